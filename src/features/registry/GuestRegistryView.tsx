@@ -7,10 +7,10 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 
-/** What a guest reads who is led to the sign-in. */
+/** Shown to guests on the sign-in page. */
 export const SIGN_IN_FIRST = 'Please sign in to view your registries.';
 
-/** Registries have an owner: a guest can only sign in. */
+/** Shown instead of the registries to guests, who have none. */
 export function GuestRegistryView() {
   const title = useAppSelector(selectAccountRegistryFeatureName);
   const { signIn } = useNavigateAuth();

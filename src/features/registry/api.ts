@@ -17,11 +17,11 @@ interface Registrant {
 
 type ShippingAddress = Omit<RegistryShippingAddressModel, 'country'>;
 
-/** What the owner says of a registry. */
+/** The details of a registry that its owner enters. */
 interface RegistryWords {
   registryType: RegistryType;
   name: string;
-  /** The last part of the link alone. */
+  /** Only the last part of the link. */
   customLink: string;
   registryMessage: string;
   privacy: RegistryPrivacy;
@@ -30,7 +30,7 @@ interface RegistryWords {
   coRegistrant?: Omit<Registrant, 'email'> & { email?: string };
   destination?: { city?: string; state?: string };
   shippingAddress?: ShippingAddress;
-  /** These two are for wishlists. */
+  /** Only for wishlists. */
   holidaySubType?: HolidaySubType;
   hidePurchaseDetails?: boolean;
 }
@@ -42,7 +42,7 @@ export interface NewRegistry extends RegistryWords {
 
 export interface RegistryEdit {
   registryId: string;
-  /** Only what has changed. */
+  /** Only the changed fields. */
   updates: Partial<RegistryWords>;
 }
 
@@ -62,7 +62,7 @@ export interface RegistryLineEdit extends RegistryLine {
   updates: { isMostWanted?: boolean; purchasedQuantity?: number; requestedQuantity?: number };
 }
 
-/** What a giver has bought elsewhere. */
+/** An item that was bought in another shop. */
 export interface RegistryPurchase {
   registryId: string;
   updates: { lineItemId: string; amountPurchased: number; firstName: string; lastName: string };

@@ -10,7 +10,7 @@ afterEach(() => {
 });
 
 test.each(['Pacific/Pago_Pago', 'America/New_York', 'UTC', 'Asia/Tokyo', 'Pacific/Kiritimati'])(
-  'a day picked in %s is that day for everybody',
+  'a date that was chosen in %s is the same in every time zone',
   (timeZone) => {
     process.env.TZ = timeZone;
     for (const hour of [0, 12, 23]) {
@@ -27,17 +27,17 @@ test.each(['Pacific/Pago_Pago', 'America/New_York', 'UTC', 'Asia/Tokyo', 'Pacifi
 test.each([
   ['the evening before', new Date(2027, 5, 13, 21), 1, true, false],
   ['25 hours before', new Date(2027, 5, 12, 23), 2, true, false],
-  ['the morning', new Date(2027, 5, 14, 0, 5), 0, true, false],
+  ['the morning of the day', new Date(2027, 5, 14, 0, 5), 0, true, false],
   ['the last minutes of the day', new Date(2027, 5, 14, 23, 55), 0, true, false],
   ['the day after', new Date(2027, 5, 15, 0, 5), -1, false, true],
-])('%s', (_, now, days, isAhead, isPassed) => {
+])('counts the days until an event: %s', (_, now, days, isAhead, isPassed) => {
   vi.setSystemTime(now);
   expect(daysUntilEvent('2027-06-14')).toBe(days);
   expect(isEventAhead('2027-06-14')).toBe(isAhead);
   expect(isEventPassed('2027-06-14')).toBe(isPassed);
 });
 
-test.each(['', null, 'soon'])('an event on "%s" is neither ahead nor over', (eventDate) => {
+test.each(['', null, 'soon'])('the invalid date "%s" is neither ahead nor passed', (eventDate) => {
   expect(daysUntilEvent(eventDate)).toBeNull();
   expect([isEventAhead(eventDate), isEventPassed(eventDate)]).toEqual([false, false]);
 });

@@ -1,16 +1,22 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { type DateValue, formatOnPhone } from '@/core/format/dates';
 
-/** A day that was picked or answered, as the service is told it: it is that day in every time zone. */
+/**
+ * Converts a date to the service's format. It has no time, so it is the same day in every time
+ * zone.
+ */
 export const asEventDate = (day?: DateValue | null): string => formatOnPhone(day, 'YYYY-MM-DD');
 
-/** The day of a registry's event, as the phone's own midnight; null without a date that can be read. */
+/** The event's date as midnight in the phone's time zone, or null if it is missing or invalid. */
 export function eventDayOf(eventDate?: string | null): Dayjs | null {
   const day = dayjs(asEventDate(eventDate) || null);
   return day.isValid() ? day : null;
 }
 
-/** The event's day in a format of the date library; empty without a date that can be read. */
+/**
+ * Formats the event's date (see the formats of dayjs). Returns an empty string if it is missing or
+ * invalid.
+ */
 export const formatEventDay = (eventDate?: string | null, format = 'MMMM D, YYYY'): string =>
   eventDayOf(eventDate)?.format(format) ?? '';
 
@@ -20,12 +26,14 @@ export const isEventAhead = (eventDate?: string | null): boolean =>
 export const isEventPassed = (eventDate?: string | null): boolean =>
   eventDayOf(eventDate)?.isBefore(dayjs(), 'day') ?? false;
 
-/** Whole days until the event begins: 0 on its day, negative after it; null without a date. */
+/**
+ * The number of days until the event: 0 on the day itself, negative after it, null without a date.
+ */
 export function daysUntilEvent(eventDate?: string | null): number | null {
   const day = eventDayOf(eventDate);
-  // Beside 0 there is a -0, which is another number to a test and to a screen.
+  // Converts -0 to 0, because they differ in tests and on the screen.
   return day && (Math.ceil(day.diff(dayjs(), 'day', true)) || 0);
 }
 
-/** The last day that an event can be planned for. */
+/** The latest possible date for an event. */
 export const getMaximumRegistryDate = (): Date => dayjs().add(1, 'year').toDate();

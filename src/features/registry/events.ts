@@ -28,7 +28,7 @@ export const deleteRegistryEvent = (registry_id: string): void =>
 export const deleteRegistryErrorEvent = (error_message: string): void =>
   AppAnalytics.logEvent({ event: 'delete_registry_error', error_message });
 
-// A line goes by its own id in these four, though the parameter speaks of a product.
+// In these four events, `product_id` contains the id of the registry item.
 export const removeItemFromRegistryEvent = (product_id: string, registry_id: string): void =>
   AppAnalytics.logEvent({ event: 'remove_registry_item', product_id, registry_id });
 

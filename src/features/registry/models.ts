@@ -12,28 +12,28 @@ import {
   text,
 } from '@/core/records/record';
 
-/** Where the event is. */
+/** The place of the event. */
 const DestinationModel = record({ city: '', state: '' });
 
 const RegistrantModel = record({ firstName: '', lastName: '', email: '' });
 
-/** What all registries tell, whoever asks. */
+/** The fields that all responses about a registry contain. */
 const summary = {
   id: '',
   name: '',
   registryType: RegistryType.WEDDING as RegistryType,
-  /** A day, or a moment of it. */
+  /** A date, with or without a time. */
   eventDate: '',
   privacy: RegistryPrivacy.PRIVATE as RegistryPrivacy,
   isActive: true,
   destination: nullable(DestinationModel),
 };
 
-/** One of the shopper's own. */
+/** One of the shopper's own registries. */
 export const RegistryModel = record({
   ...summary,
   itemCount: 0,
-  /** Of the variants that are on it. */
+  /** The SKUs of the variants on the registry. */
   skus: list(text),
 });
 export type RegistryModel = RecordOf<typeof RegistryModel>;
@@ -46,20 +46,20 @@ const itemFields = record({
   imageUrl: '',
   isEvent: false,
   isRestricted: false,
-  /** In dollars; all 0 when the service knows no price. */
+  /** In dollars. All prices are 0 if the service doesn't know them. */
   price: nested(record({ original: 0, current: 0, modified: nullable(number) })),
   requestedQuantity: 0,
   purchasedQuantity: 0,
   remainingQuantity: nullable(number),
   isMostWanted: false,
   addedAt: '',
-  /** What the service knows nothing of can be tried to buy. */
+  /** Without any information, the item counts as available. */
   availability: nested(record({ isInStock: true, isComingSoon: false, availableQuantity: 0 })),
   variationValues: dictionary(text),
   primaryCategory: '',
 });
 
-/** Some answers call a line's id `itemId`, and some leave out how many are still needed. */
+/** Some responses call the item's id `itemId`, and some contain no `remainingQuantity`. */
 export function RegistryItemModel(source?: unknown) {
   const item = itemFields(source);
   const { id, itemId, requestedQuantity, purchasedQuantity, remainingQuantity } = item;
@@ -90,34 +90,40 @@ const RegistrySummaryModel = record({
   totalPurchasedQuantity: 0,
   totalRemainingQuantity: 0,
   completionPercentage: 0,
-  /** The gift card that fills up with what is bought: dollars so far, and the share in percent. */
+  /**
+   * The gift card that the owner earns when guests buy gifts: the amount so far in dollars, and the
+   * accrual rate in percent.
+   */
   promotion: nullable(record({ currentProgress: 0, accrualPercent: 0 })),
 });
 
-/** A registry with all that is on it, the shopper's own or somebody else's. */
+/** A registry with its items. It can belong to the shopper or to somebody else. */
 export const RegistryDetailsModel = record({
   ...summary,
   registryCode: nullable(text),
   registrant: nullable(RegistrantModel),
   coRegistrant: nullable(RegistrantModel),
-  /** The whole address that leads to it. */
+  /** The complete URL. */
   customLink: '',
   registryMessage: nullable(text),
   items: list(RegistryItemModel),
-  /** Only its owner sees it. */
+  /** Only visible to the owner. */
   shippingAddress: nullable(RegistryShippingAddressModel),
   summary: nested(RegistrySummaryModel),
   holidaySubType: nullable(oneOf(Object.values(HolidaySubType))),
-  /** Whether the owner of a wishlist wants to be surprised. */
+  /** Whether the owner of a wishlist doesn't want to see what was bought. */
   hidePurchaseDetails: nullable(flag),
 });
 export type RegistryDetailsModel = RecordOf<typeof RegistryDetailsModel>;
 
-/** The part of a registry's link that its owner chose. */
+/** The part of the link that the owner has chosen. */
 export const chosenPartOf = (customLink: string) =>
   customLink.slice(customLink.lastIndexOf('/') + 1);
 
-/** What a search tells of a registry; nothing is made up for what it leaves out. */
+/**
+ * A registry in the search results. Has no default values, so that missing data isn't replaced with
+ * wrong data.
+ */
 const RegistryMatchModel = record({
   id: '',
   name: '',

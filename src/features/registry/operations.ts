@@ -35,7 +35,7 @@ import {
 } from './events';
 import { chosenPartOf, type RegistryDetailsModel } from './models';
 
-/** `onError` is told why, in words for the shopper. */
+/** `onError` receives the reason as text for the shopper. */
 type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
 
 export const getAccountRegistries = operation(
@@ -46,7 +46,10 @@ export const getAccountRegistries = operation(
   },
 );
 
-/** No older answer undoes what has been changed since. */
+/**
+ * All operations on a registry share this place, so that an older response never undoes a newer
+ * change.
+ */
 const registry = (registryId: string) => `registry ${registryId}`;
 
 export const getRegistryById = operation(
@@ -54,7 +57,7 @@ export const getRegistryById = operation(
   async (registryId: string, { dispatch, getState }) => {
     const result = await RegistryApi.getRegistryById(registryId);
     const isGone = result.status === HttpStatusCodes.NOT_FOUND;
-    // Deleted elsewhere, it goes from the shopper's list too.
+    // If the registry was deleted elsewhere, update the list too.
     if (isGone && own(getState().registry.accountRegistries, registryId)) {
       dispatch(getAccountRegistries());
     }
@@ -63,7 +66,7 @@ export const getRegistryById = operation(
   { place: registry },
 );
 
-/** The shopper's own registry that is all that a form for a new one says, but for its link. */
+/** Finds the shopper's registry that matches the form for a new one. */
 async function findMade({ name, privacy, eventDate }: NewRegistry) {
   const { data: registries = [], ...result } = await RegistryApi.getAccountRegistries();
   const made = registries.find(
@@ -75,7 +78,10 @@ async function findMade({ name, privacy, eventDate }: NewRegistry) {
   return made ? RegistryApi.getRegistryById(made.id) : result;
 }
 
-/** Makes a registry. It may be there though an answer was lost, now or before: no two have one link. */
+/**
+ * Creates a registry. If the response is lost, or the registry was already created by an earlier
+ * attempt, finds it by its link, which is unique.
+ */
 const make = (form: NewRegistry) =>
   outcomeOf(
     RegistryApi.createRegistry(form),
@@ -91,7 +97,7 @@ const remove = (registryId: string) =>
   );
 
 interface Creation extends RegistryRequest<NewRegistry | undefined> {
-  /** Asked once the registry is there: one that isn't wanted any more is deleted again. */
+  /** Called when the registry was created. If it returns true, the registry is deleted again. */
   isCancelled?: () => boolean;
 }
 
@@ -109,7 +115,7 @@ export const createRegistry = operation(
     if (hasLeft()) return result;
     if (isCancelled()) {
       const { error } = result.data ? await remove(result.data.id) : {};
-      // Then it stays, and has to be seen.
+      // The registry still exists, so show it in the list.
       if (error) dispatch(getAccountRegistries());
       return { status: HttpStatusCodes.SUCCESS_NO_CONTENT };
     }
@@ -123,36 +129,39 @@ export const createRegistry = operation(
     }
     return result;
   },
-  // Two quick taps are one.
+  // Ignore a second tap.
   { condition: (_, { getState }) => getState().registry.isPendingCreateRegistry.length === 0 },
 );
 
 interface Change<Payload> {
   send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
   /**
-   * The change adds to a quantity. Others change it too, so the registry is read just before; else
-   * their change could be taken for this one when its answer is lost.
+   * Whether the change adds to a quantity that other people also change. Then the registry is
+   * loaded first. Otherwise, if the response is lost, their change could be mistaken for this one.
    */
   addsUp?: boolean;
   /**
-   * Whether the change was made, when its answer is lost or empty. `before` is only known where the
-   * change `addsUp`, and not if reading it failed.
+   * Whether the change was made. Called if the response is lost or empty. `before` is only set for
+   * changes with `addsUp`, and only if loading the registry succeeded.
    */
   isMade: (now: RegistryDetailsModel, payload: Payload, before?: RegistryDetailsModel) => boolean;
   reportSuccess?: (payload: Payload) => void;
   reportError?: (payload: Payload, reason: string) => void;
-  /** Loads the shopper's registries anew, which tell what is on them. */
+  /** Reloads the shopper's list of registries, which contains the SKUs of their items. */
   reload?: (tools: OperationTools) => unknown;
   isRunning?: (payload: Payload, state: RootState['registry']) => boolean;
 }
 
-/** A refusal is the truth, but for what is no longer there: it may have been taken away before. */
+/**
+ * Whether the response says clearly if the change was made. "Not found" doesn't, because an earlier
+ * attempt may have removed the item.
+ */
 const isClear = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): boolean =>
   error
     ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
     : Boolean(data?.id) || status === HttpStatusCodes.NOT_MODIFIED;
 
-/** A change of one registry, answered with all of it. */
+/** Creates an operation that changes a registry. The response is the whole registry. */
 const registryChange = <Payload extends { registryId: string }>(
   type: string,
   { send, addsUp, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
@@ -193,10 +202,10 @@ const registryChange = <Payload extends { registryId: string }>(
     },
   );
 
-/** The shopper need not wait for it. */
+/** Reloads the list without making the shopper wait. */
 const reloadBeside = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
 
-/** Whether a record says all that was told to it. Nothing is said in several ways: "", null, false. */
+/** Whether a record contains all values that were sent. "", null and false count as equal. */
 const says = (now: unknown, told: unknown): boolean =>
   typeof told === 'object' && told !== null
     ? Object.entries(told).every(([field, value]) => says(Object(now)[field], value))
@@ -270,7 +279,7 @@ export const deleteRegistry = operation(
     { dispatch, hasLeft },
   ) => {
     const { error } = await remove(registryId);
-    // The answer says nothing that is to be kept.
+    // The response contains nothing to store.
     const result = error ? { error } : { data: {} };
     if (hasLeft()) return result;
     if (error) {
@@ -303,6 +312,6 @@ export const searchRegistries = operation(
     }
     return result;
   },
-  // Of several searches the newest counts.
+  // Only the newest search counts.
   { place: 'registry search' },
 );

@@ -6,11 +6,11 @@ interface PlacedOrder {
   cartDetails: CartModel | null;
   orderData: { prices: { totals?: { grand?: number | null } } | null };
   isShippingToRegistrant: boolean;
-  /** The registry to whose owner the order goes. */
+  /** The registry whose owner receives the order. */
   registryId: string | null;
 }
 
-/** Reports an order that holds gifts of a registry. */
+/** Reports an order that contains registry gifts. */
 export function trackRegistryOrderPlacement({
   cartDetails,
   orderData,

@@ -64,7 +64,7 @@ const cabin = (name: string) => ({
   textNotificationsEnabled: true,
 });
 
-test('a registry is made once, though it is asked for twice or the answer is lost', async () => {
+test('creates a registry only once, after two taps or when the response is lost', async () => {
   const before = own().length;
   const first = tell();
   const second = tell();
@@ -85,7 +85,7 @@ test('a registry is made once, though it is asked for twice or the answer is los
     expect.arrayContaining(['Twice', 'Lost']),
   );
 
-  // Who was told of a failure, and has seen their registries since, finds it there.
+  // After a failure, the shopper has seen the list and tries again. The registry is found.
   const again = tell();
   await app.store.dispatch(createRegistry({ payload: cabin('Lost'), ...again }));
   expect(again.onSuccess).toHaveBeenCalledOnce();
@@ -93,9 +93,9 @@ test('a registry is made once, though it is asked for twice or the answer is los
 });
 
 test.each([
-  ['of another link', { customLink: WEDDING }],
-  ['that everybody sees', { privacy: 'private' as const }],
-])('a registry that is refused is not taken for one %s', async (_, words) => {
+  ['with another link', { customLink: WEDDING }],
+  ['that is public', { privacy: 'private' as const }],
+])('doesn’t mistake a refused registry for one %s', async (_, words) => {
   await app.store.dispatch(createRegistry({ payload: cabin('Cabin') }));
   const refused = tell();
   const payload = { ...cabin('Cabin'), ...words };
@@ -104,7 +104,7 @@ test.each([
   expect(refused.onError).toHaveBeenCalledWith(expect.stringContaining('already taken'));
 });
 
-test('an item changes, moves and goes with the registry that the server answers', async () => {
+test('adds, changes and removes an item, and stores the registry from the response', async () => {
   const sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
   const payload = { registryId: WEDDING, productId: sku, quantity: 2 };
   await app.store.dispatch(getRegistryById(WEDDING));
@@ -136,7 +136,7 @@ test('an item changes, moves and goes with the registry that the server answers'
   expect(state().registry.registryItems).not.toHaveProperty(line.itemId);
 });
 
-test('more of what is on a registry already is added once, though the answer is lost', async () => {
+test('adds more of an item only once when the response is lost', async () => {
   const { sku = '', requestedQuantity = 0 } = lineOnServer(TENT) ?? {};
   sandbox().trouble({ path: '/v5/registry/*/items', drop: 'answer' });
   const callbacks = tell();
@@ -147,12 +147,12 @@ test('more of what is on a registry already is added once, though the answer is 
 });
 
 test.each([
-  ['done and lost', { drop: 'answer' }, 1, 'onSuccess'],
-  ['never sent', { drop: 'request' }, 0, 'onError'],
-  ['done without a word', { empty: true }, 1, 'onSuccess'],
-  ['not done, without a word', { status: 200, body: {} }, 0, 'onError'],
+  ['made but the response is lost', { drop: 'answer' }, 1, 'onSuccess'],
+  ['not sent', { drop: 'request' }, 0, 'onError'],
+  ['made but the response is empty', { empty: true }, 1, 'onSuccess'],
+  ['not made and the response is empty', { status: 200, body: {} }, 0, 'onError'],
 ] as const)(
-  'a gift is marked as bought once; when it is %s, that is told',
+  'marks a gift as bought once, and reports the true result when the change is %s',
   async (_, trouble, more, told) => {
     await app.store.dispatch(getRegistryById(WEDDING));
     const before = lineOnServer(TENT)?.purchasedQuantity ?? 0;
@@ -168,7 +168,7 @@ test.each([
   },
 );
 
-test('what others have changed meanwhile is not taken for a change that was lost on its way', async () => {
+test('doesn’t mistake another person’s change for one that was lost', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const tent = lineOnServer(TENT);
   if (!tent) throw new Error('The tent is missing');
@@ -191,7 +191,7 @@ test('what others have changed meanwhile is not taken for a change that was lost
   expect(adding.onError).toHaveBeenCalledOnce();
 });
 
-test('gifts that are marked as bought side by side count once each', async () => {
+test('marks several gifts as bought at the same time, each one once', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const lines = [TENT, `${WEDDING}-3`];
   const bought = () => lines.map((id) => lineOnServer(id)?.purchasedQuantity);
@@ -214,7 +214,7 @@ test.each([
   ['answer', 'onSuccess', 'private'],
   ['request', 'onError', 'public'],
 ] as const)(
-  'of an edit whose %s is lost, the shopper learns what came',
+  'reports the true result when the %s of an edit is lost',
   async (drop, told, privacy) => {
     await app.store.dispatch(getRegistryById(WEDDING));
     const now = { registryId: WEDDING, updates: { privacy: 'public' as const } };
@@ -237,7 +237,7 @@ test.each([
   },
 );
 
-test('what the server leaves as it is counts as done, and is no news', async () => {
+test('treats an edit that changes nothing as successful, but sends no event', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const events = vi.spyOn(AppAnalytics, 'logEvent');
   sandbox().trouble({ path: `/v5/registry/${WEDDING}`, method: 'PUT', status: 304 });
@@ -250,7 +250,7 @@ test('what the server leaves as it is counts as done, and is no news', async () 
   events.mockRestore();
 });
 
-test('a registry that is gone already is gone', async () => {
+test('treats deleting a registry that no longer exists as successful', async () => {
   registries(sandbox().world).delete('rowan-cabin');
   const callbacks = tell();
   await app.store.dispatch(deleteRegistry({ payload: 'rowan-cabin', ...callbacks }));
@@ -265,7 +265,7 @@ test('a registry that is gone already is gone', async () => {
   expect(selectIsRegistryOwner(state(), 'rowan-baby')).toBe(false);
 });
 
-test('a failed load leaves the registries that are held, and says why', async () => {
+test('keeps the stored registries when loading fails, and stores the reason', async () => {
   const held = selectAccountRegistries(state());
   sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500 });
   await app.store.dispatch(getAccountRegistries());
@@ -274,7 +274,7 @@ test('a failed load leaves the registries that are held, and says why', async ()
   expect(state().registry.error.getAccountRegistries).toBeTruthy();
 });
 
-test('what was just ordered for a registry is on its page', async () => {
+test('updates a registry’s page after an order for it', async () => {
   const customerId = AuthService.customerId ?? '';
   const { cartId } = fillReadyCart(sandbox().world, customerId);
   const sku = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent').id;
@@ -297,7 +297,7 @@ test('what was just ordered for a registry is on its page', async () => {
   expect(needed()).toBe(0);
 });
 
-test('a guest finds registries by name, page by page, and sees none of the last shopper', async () => {
+test('lets a guest search registries by name, page by page, and hides the last shopper’s registries', async () => {
   await app.store.dispatch(authLogoutCustomer());
   await app.rest();
   expect(selectAccountRegistries(state())).toEqual([]);
@@ -314,7 +314,7 @@ test('a guest finds registries by name, page by page, and sees none of the last 
   expect(shippingAddress).toBeNull();
 });
 
-test('who comes back the next day finds the days until an event counted on', async () => {
+test('updates the number of days until an event on the next day', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const days = () => selectValidRegistryDetails(state(), WEDDING).daysUntilEvent?.days;
   const today = days();
@@ -324,7 +324,7 @@ test('who comes back the next day finds the days until an event counted on', asy
   vi.useRealTimers();
 });
 
-test('sorted by category, each has its heading, and what belongs nowhere comes first', async () => {
+test('shows a heading for each category, with uncategorized items first', async () => {
   await app.store.dispatch(getRegistryById(WEDDING));
   const groups = selectGroupedRegistryItems(state(), {
     registryId: WEDDING,
@@ -337,6 +337,6 @@ test('sorted by category, each has its heading, and what belongs nowhere comes f
 });
 
 test.each([{}, { availability: { isComingSoon: false } }])(
-  'a gift can be bought while nothing says that it is out of stock: %j',
+  'an item counts as available unless the service says that it is out of stock: %j',
   (answer) => expect(RegistryItemModel(answer).availability.isInStock).toBe(true),
 );

@@ -2,7 +2,10 @@ import type { AppDispatch, RootState } from '@/core/store/state';
 import type { CartModel } from '@/features/cart/models';
 import { getRegistryById } from './operations';
 
-/** Who goes back to the page of a registry finds there what they have just bought for it. */
+/**
+ * Reloads the open registries that an order had gifts for, so that their pages show what was
+ * bought.
+ */
 export const reloadRegistriesOf =
   (ordered: CartModel | null) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {

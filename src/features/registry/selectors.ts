@@ -6,7 +6,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { isEventAhead } from './eventDay';
 
-// The shopper's own
+// The shopper's own registries
 export const selectAccountRegistries = createSelector(
   ({ registry }: RootState) => registry.accountRegistryIds,
   ({ registry }: RootState) => registry.accountRegistries,
@@ -26,7 +26,7 @@ export const selectActiveRegistryIds = createSelector(selectAccountRegistries, (
   registries.filter(({ eventDate }) => isEventAhead(eventDate)).map(({ id }) => id),
 );
 
-/** The variants on any of them, by SKU. */
+/** Whether any of them contains the variant. */
 export const selectIsSavedInAnyRegistry = (state: RootState, sku: string): boolean =>
   selectAccountRegistries(state).some(({ skus }) => skus.includes(sku));
 
@@ -39,7 +39,9 @@ export const selectIsVariantInSpecificRegistry = (
 export const selectIsWishlist = (_: RootState, type?: string | null): boolean =>
   type === RegistryType.HOLIDAY;
 
-/** Only the shopper's own are called so; everybody else's is a registry. */
+/**
+ * Only the shopper's own wishlists are called that. Those of other people are called registries.
+ */
 export const selectIsWishlistById = (state: RootState, registryId: string): boolean =>
   selectIsWishlist(state, selectRegistry(state, registryId)?.registryType);
 
@@ -48,7 +50,7 @@ export const useIsWishlist = (type?: string | null): boolean =>
 export const useIsWishlistById = (registryId: string): boolean =>
   useParametricSelector(selectIsWishlistById, registryId);
 
-// What runs
+// Pending operations
 export const selectIsLoadingAccountRegistries = ({ registry }: RootState) =>
   registry.isPendingGetRegistries.length > 0;
 export const selectIsPendingCreateRegistry = ({ registry }: RootState) =>
@@ -57,7 +59,7 @@ export const selectIsPendingCreateRegistry = ({ registry }: RootState) =>
 export const selectIsLoadingRegistry = ({ registry }: RootState, registryId: string): boolean =>
   registry.isPendingGetRegistryById.includes(registryId);
 
-/** Being loaded, edited or deleted. */
+/** Whether the registry is being loaded, edited or deleted. */
 export const selectIsPendingRegistryId = ({ registry }: RootState, registryId: string): boolean =>
   registry.isPendingGetRegistryById.includes(registryId) ||
   registry.isPendingEditRegistry.includes(registryId) ||
@@ -75,7 +77,7 @@ export const selectIsPendingRemovingItem = ({ registry }: RootState, itemId: str
 export const selectIsPendingMarkAsPurchased = ({ registry }: RootState, itemId: string): boolean =>
   registry.isPendingMarkAsPurchased.includes(itemId);
 
-/** Why an operation has failed the last time; empty when it hasn't. */
+/** Why the operation failed the last time; empty if it succeeded. */
 export const selectRegistryFailure = ({ registry }: RootState, operation: string): string => {
   return reasonOf(registry.error[operation]);
 };

@@ -26,7 +26,7 @@ import {
 } from './operations';
 import { searchOf } from './search/names';
 
-/** What runs, each under the id of what it is about. */
+/** Pending operations. Each list contains the ids of the registries or items that are affected. */
 const nothingPending = {
   isPendingGetRegistries: [] as string[],
   isPendingGetRegistryById: [] as string[],
@@ -42,19 +42,19 @@ const nothingPending = {
 type Pending = typeof nothingPending;
 
 interface RegistryState extends Pending {
-  /** The shopper's own. */
+  /** The shopper's own registries. */
   accountRegistries: Record<string, RegistryModel>;
   accountRegistryIds: string[];
-  /** All that have been opened, also somebody else's. */
+  /** All registries that were opened, including those of other people. */
   registries: Record<string, RegistryDetailsModel>;
-  /** The lines of all these. */
+  /** The items of all opened registries. */
   registryItems: Record<string, RegistryItemModel>;
-  /** By registry. */
+  /** By registry id. */
   registryItemIds: Record<string, string[]>;
   searchResults: Record<string, RegistryMatchModel>;
   searchResultIds: string[];
   searchMetadata: { total: number; limit: number; offset: number; hasMore: boolean } | null;
-  /** The last failure of each operation, by its name. */
+  /** The last failure of each operation, by its type. */
   error: Record<string, HttpErrorResponseModel | null>;
 }
 
@@ -85,7 +85,7 @@ const byId = <Entry extends { id: string }>(entries: Entry[]) => {
   };
 };
 
-/** What it holds now is all that is on it. */
+/** Replaces all stored data of the registry and its items. */
 function keep(state: Draft<RegistryState>, details: RegistryDetailsModel): void {
   if (!details.id) return;
   const held = original(state)?.registryItems;
@@ -103,7 +103,7 @@ function forget(state: Draft<RegistryState>, registryId: string): void {
   delete state.registryItemIds[registryId];
 }
 
-/** Marks what an operation is about while it runs, and why it has failed. */
+/** Tracks whether an operation is pending for an id, and stores its last failure. */
 function follow<Result, Arg>(
   on: On<RegistryState>,
   operation: Operation<Result, Arg>,
@@ -117,7 +117,7 @@ function follow<Result, Arg>(
       state[pending].push(idOf(arg));
     })
     .fulfilled((state) => {
-      // An older one may have failed meanwhile.
+      // An older request may have failed in the meantime.
       state.error[typePrefix] = null;
     })
     .rejected((state, failure) => {
@@ -144,7 +144,8 @@ const slice = createSlice({
 
     follow(on, getAccountRegistries, 'isPendingGetRegistries').fulfilled((state, registries) => {
       const { ids, entries } = byId(registries);
-      // Deleted elsewhere: an open page must not take it for somebody else's.
+      // If a registry was deleted elsewhere, remove its details too. Otherwise its open page would
+      // treat it as another person's.
       for (const id of state.accountRegistryIds) if (!ids.includes(id)) forget(state, id);
       state.accountRegistryIds = ids;
       state.accountRegistries = entries;
@@ -156,7 +157,7 @@ const slice = createSlice({
       (state, _, { payload }) => forget(state, payload),
     );
 
-    /** What is answered with all of a registry. */
+    /** Follows operations whose response is the whole registry. */
     const refresh = <Arg>(
       operation: Operation<RegistryDetailsModel, Arg>,
       pending: keyof Pending,
@@ -164,7 +165,7 @@ const slice = createSlice({
     ) => follow(on, operation, pending, idOf).fulfilled(keep);
     refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId).rejected(
       (state, failure, registryId) => {
-        // It was deleted elsewhere.
+        // The registry was deleted elsewhere.
         if (failure?.status === HttpStatusCodes.NOT_FOUND) forget(state, registryId);
       },
     );

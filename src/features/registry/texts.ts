@@ -23,7 +23,7 @@ export const getHolidaySubTypeOptions = () => [
   { value: HolidaySubType.ANYONE, name: 'Anyone' },
 ];
 
-/** What a list for the holidays is called, and everything else. */
+/** Holiday lists are called wishlists, all others registries. */
 export const nounOf = (isWishlist: boolean): 'Wishlist' | 'Registry' =>
   isWishlist ? 'Wishlist' : 'Registry';
 
@@ -41,7 +41,7 @@ export function formatDaysUntilEventText(days: number): string {
   return days === 1 ? '1 day away' : `${days} days to go!`;
 }
 
-/** The content above a registry. */
+/** The id of the content above a registry. */
 export function getRegistryContentIdByType(
   type?: string | null,
   holidaySubType?: string | null,

@@ -2,8 +2,8 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 import { RegistryStackScreens } from '@/core/routes';
 
 /**
- * Closes this screen, where there is nothing left to do, for the first page of registries. It does so
- * also behind what the shopper is on meanwhile.
+ * Returns a function that closes this screen and everything above it, and goes back to the landing
+ * page of registries. Does nothing if the screen was already closed.
  */
 export function useReturnToLanding(): () => void {
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ import {
 import { nounOf } from '../texts';
 import { RegistrySheet } from './RegistrySheet';
 
-/** Puts the variant that is chosen on a product's page on one of the shopper's registries. */
+/** Adds the selected variant of a product to one of the shopper's registries. */
 export function ProductRegistryButton() {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const variantId = useProductIdSelector(selectValidSelectedVariantId);

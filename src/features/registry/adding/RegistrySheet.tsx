@@ -22,7 +22,7 @@ interface RegistrySheetProps {
   onClose: () => void;
 }
 
-/** The shopper's registries, to choose where a product goes and how many are wanted. */
+/** Asks to which registry a product is added, and how many. */
 export const RegistrySheet = ({ variantId, onClose }: RegistrySheetProps) => (
   <BottomSheet
     onClose={onClose}

@@ -13,13 +13,13 @@ interface RegistrySheetRowItemProps {
   variantId: string;
   isSelected: boolean;
   onPress: () => void;
-  /** Is told where the row is when it holds the quantity too. */
+  /** Called with the row's position when the quantity field appears in it. */
   onGrown: (row: LayoutRectangle) => void;
   quantity: number;
   onQuantityChange: (quantity: number) => void;
 }
 
-/** One registry that a product can go on, or is on already. */
+/** A registry that a product can be added to, or that already contains it. */
 export function RegistrySheetRowItem({
   registryId,
   variantId,

@@ -17,7 +17,7 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 let sku: string;
 
-/** The page of a chair in two sizes, with one of them chosen or none. */
+/** Opens the page of a chair in two sizes. Without `variantId`, no size is selected. */
 async function openPage(variantId?: string) {
   await AuthService.deleteAuth();
   app = testApp();
@@ -42,14 +42,14 @@ beforeEach(() => {
   sku = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
 });
 
-test('the chosen variant goes on the registry that is picked, as often as it is wanted', async () => {
+test('adds the selected variant to the chosen registry, in the chosen quantity', async () => {
   await openPage(sku);
   fireEvent.click(screen.getByText('Add to Registry'));
   await screen.findByText('Select a Registry or Wishlist');
-  // The event of another one has passed.
+  // The event of this registry has passed.
   expect(screen.queryByText('Baby Rowan')).toBeNull();
   const name = screen.getByText('Riley and Jules');
-  // A keyboard finds the choice itself, not its row too.
+  // The Tab key reaches only the option itself, not also the row around it.
   expect(name.closest('[tabindex="0"]')).toBeNull();
   fireEvent.click(name);
   fireEvent.click(screen.getByLabelText('increase quantity by one'));
@@ -63,7 +63,7 @@ test('the chosen variant goes on the registry that is picked, as often as it is 
   expect(screen.getByText('Added to Registry')).toBeTruthy();
 });
 
-test('who has not chosen a size yet is asked for it', async () => {
+test('asks for a size if none is selected yet', async () => {
   await openPage();
   fireEvent.click(screen.getByText(/^Add(ed)? to Registry$/));
   expect(selectToast(app.store.getState())?.message).toMatch(/size/i);

@@ -4,7 +4,7 @@ import { selectVariantOfSku } from '@/features/products/details/variantSelectors
 import { firstValue } from '@/features/products/record/attributes';
 import { selectActiveRegistryIds } from '../selectors';
 
-/** Whether the shopper could put the product of a page, or its chosen variant, into a registry. */
+/** Whether the product, or its selected variant, can be added to a registry. */
 export function selectShouldShowRegistryButtonPDP(
   state: RootState,
   { productId, variantId }: { productId: string; variantId: string },

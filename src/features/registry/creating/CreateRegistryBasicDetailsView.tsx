@@ -30,14 +30,14 @@ const ALL = [
   'destinationState',
 ] as const;
 
-/** What the registry is for, whose it is, and when. */
+/** Asks for the type of the registry, the names and the date. */
 export function CreateRegistryBasicDetailsView({
   registryType = RegistryType.WEDDING,
   onNext,
 }: CreateRegistryBasicDetailsViewProps) {
   const account = useAppSelector(selectAccountInfo);
   const form = useForm<RegistryFormValues>({
-    // What is out of sight has no value.
+    // Hidden fields have no value.
     shouldUnregister: true,
     defaultValues: {
       registryType,

@@ -41,13 +41,16 @@ const TOTAL_NUMBER_OF_SCREENS = 3;
 
 type Route = RouteProp<Record<string, { registryType?: RegistryType } | undefined>>;
 
-/** Makes a registry or a wishlist. After a lost session, the form waits for its customer. */
+/**
+ * Creates a registry or wishlist. If the session is lost, the form is kept until its customer signs
+ * in again.
+ */
 export function CreateRegistryScreen() {
   const { registryType } = useRoute<Route>().params ?? {};
   useGuestSignIn(RegistryStackScreens.CREATE_REGISTRY, SIGN_IN_FIRST);
   const isSignedOut = useIsSignedOut();
   const isKnown = useAppSelector(selectIsShopperKnown);
-  // The form begins with the customer's name.
+  // Wait for the account, because the form starts with the customer's name.
   const isReady = isKnown && !isSignedOut;
   const [hasBegun, setHasBegun] = useState(isReady);
   if (isReady && !hasBegun) setHasBegun(true);
@@ -75,7 +78,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const [shipping, setShipping] = useState<GiftShipping>();
   const isWishlist = details?.registryType === RegistryType.HOLIDAY;
 
-  // They are gone when the form comes back after a lost session.
+  // The addresses are removed when the session is lost, but the form stays.
   const loadAddresses = useEffectEvent(() => {
     if (!hasAddresses) dispatch(getAddresses());
   });
@@ -100,7 +103,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
       createRegistry({
         payload: newRegistryOf(details, shipping, settings),
         isCancelled: () => isCancelled.current,
-        // Nobody is to come back to the filled form.
+        // Don't let the shopper return to the filled-in form.
         onSuccess: returnToLanding,
         onError: (reason) =>
           dispatch(failureToast(reason || 'Failed to create registry. Please try again.')),

@@ -24,7 +24,7 @@ interface CreateRegistrySettingsViewProps {
 
 const ORDER = ['name', 'customLink', 'registryMessage'] as const;
 
-/** What the registry is called, how it is found, and who may see what. */
+/** Asks for the name, the link and the privacy settings. */
 export function CreateRegistrySettingsView({
   isWishlist,
   isPending,

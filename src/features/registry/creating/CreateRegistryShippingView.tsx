@@ -33,7 +33,7 @@ interface CreateRegistryShippingViewProps {
 const TEXT_NOTIFICATIONS =
   'Receive the latest status for your registry or wishlist. By checking this box, you consent to receive automated marketing text messages related to your Registry or Wishlist account from QUORVEL. Consent is not required to make a purchase. Message and data rates may apply. Message frequency varies. Wireless carriers are not liable for delayed or undelivered messages. Text HELP for help and STOP to cancel. For questions, please contact us. ';
 
-/** Where the gifts go: one of the shopper's saved addresses. */
+/** Asks to which of the shopper's saved addresses gifts are shipped. */
 export function CreateRegistryShippingView({
   isWishlist,
   onNext,

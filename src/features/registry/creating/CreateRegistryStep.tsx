@@ -5,11 +5,11 @@ import { Spacing } from '@/ui/theme/spacing';
 
 interface CreateRegistryStepProps extends Omit<FlowPageProps, 'subtitle'> {
   title: string;
-  /** Explains the title. */
+  /** Explains the title in a tooltip. */
   infoDetails?: string;
 }
 
-/** One of the pages that make a registry. */
+/** A step of creating a registry. */
 export const CreateRegistryStep = ({
   title,
   infoDetails,

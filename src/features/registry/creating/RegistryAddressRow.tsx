@@ -17,7 +17,7 @@ interface RegistryAddressRowProps {
   onPress: () => void;
 }
 
-/** A saved address to choose, or to change first. */
+/** A saved address, which can be selected or edited. */
 export function RegistryAddressRow({ address, isSelected, onPress }: RegistryAddressRowProps) {
   const navigation = useNavigation();
   const mayEdit = !useAppSelector(selectRestrictEmployeeShippingAddressEnabled);

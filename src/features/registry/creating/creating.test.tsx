@@ -60,10 +60,10 @@ async function open(registryType: string) {
   await screen.findByText("Let's Get Started");
 }
 
-/** A button hears a moment after it is drawn that it can be pressed. */
+/** Buttons are enabled a moment after they are rendered. */
 const settle = () => act(async () => {});
 
-/** The steps after the first one, to the end. */
+/** Completes all steps after the first one. */
 async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
   await settle();
@@ -83,7 +83,7 @@ async function finish(name: string, meanwhile = () => {}) {
 const made = (name: string) =>
   [...registries(sandbox().world).values()].filter((one) => one.name === name);
 
-test('a wedding list is made once, with the day that was picked and both names or none', async () => {
+test('creates a wedding registry once, with the chosen date and either both names or none', async () => {
   await open('Wedding');
   press('Next');
   await screen.findByText('Event date is required');
@@ -115,12 +115,12 @@ test('a wedding list is made once, with the day that was picked and both names o
   expect(made).not.toHaveProperty('hidePurchaseDetails');
 });
 
-test('a wishlist is one person’s, for Christmas unless another day is picked', async () => {
+test('creates a wishlist for one person, with Christmas as its date by default', async () => {
   await open('Holiday');
   expect(await screen.findByText(/^December 25, /)).toBeTruthy();
   expect(screen.queryByText(/co-registrant/i)).toBeNull();
   press('Next');
-  // Wherever the shopper is by then, the filled form is gone.
+  // The form closes even if the shopper is on another page by then.
   const [made] = await finish('Wishes', () =>
     navigation.navigate(RegistryStackScreens.REGISTRY_ADD_ADDRESS),
   );
@@ -128,7 +128,7 @@ test('a wishlist is one person’s, for Christmas unless another day is picked',
   expect(made).not.toHaveProperty('coRegistrant');
 });
 
-test('"Cancel" takes back a registry that is being sent', async () => {
+test('deletes a registry again if "Cancel" is pressed while it is being created', async () => {
   sandbox().trouble({ path: '/v5/registry', method: 'POST', drop: 'answer' });
   await open('Holiday');
   press('Next');
@@ -141,7 +141,7 @@ test('"Cancel" takes back a registry that is being sent', async () => {
   );
 });
 
-test('a guest signs in first, and then finds their name filled in', async () => {
+test('asks a guest to sign in first, and then fills in their name', async () => {
   await app.store.dispatch(authLogoutCustomer());
   show('Baby');
   await screen.findByText('Sign in');
@@ -153,7 +153,7 @@ test('a guest signs in first, and then finds their name filled in', async () => 
   expect(screen.getByText('Baby')).toBeTruthy();
 });
 
-test('after a lost session, the same customer finds the form as it was', async () => {
+test('keeps the filled-in form for the same customer after a lost session', async () => {
   await open('Baby');
   const firstName = () => screen.getAllByLabelText('First Name')[0] as HTMLInputElement;
   fill(firstName(), 'Rileigh');
@@ -174,7 +174,7 @@ test('after a lost session, the same customer finds the form as it was', async (
   await finish('Later');
 });
 
-test('addresses that didn’t load are asked for again', async () => {
+test('can reload addresses that failed to load', async () => {
   app = testApp();
   await signIn('riley.rowan@quorvel.example');
   await app.rest();
@@ -190,7 +190,7 @@ test.each([
   [new Date(2026, 11, 24, 23, 59), 2026],
   [new Date(2026, 11, 25, 0, 1), 2027],
   [new Date(2027, 0, 1), 2027],
-])('on %s the next Christmas is that of %i', (now, year) => {
+])('on %s, the next Christmas is in %i', (now, year) => {
   vi.useFakeTimers({ now, toFake: ['Date'] });
   expect(getDefaultChristmasDate()).toEqual(new Date(year, 11, 25));
 });

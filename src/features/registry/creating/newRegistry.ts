@@ -5,7 +5,7 @@ import type { NewRegistry } from '../api';
 import { asEventDate } from '../eventDay';
 import type { RegistryFormValues } from '../forms/RegistryForm';
 
-/** What the first step asks. */
+/** The answers of the first step. */
 export interface BasicDetails
   extends Omit<
     RegistryFormValues,
@@ -14,26 +14,26 @@ export interface BasicDetails
   eventDate: Date;
 }
 
-/** What the second step asks. */
+/** The answers of the second step. */
 export interface GiftShipping {
   address: AddressDetails;
   textNotificationsEnabled: boolean;
 }
 
-/** What the last step asks. */
+/** The answers of the last step. */
 export interface RegistrySettings
   extends Pick<RegistryFormValues, 'name' | 'customLink' | 'registryMessage'> {
   privacy: RegistryPrivacy;
   hidePurchaseDetails: boolean;
 }
 
-/** The next time that it is Christmas. On the day itself that is in a year. */
+/** The next December 25. On that day itself, returns the one in the following year. */
 export function getDefaultChristmasDate(): Date {
   const christmas = dayjs().startOf('year').month(11).date(25);
   return (christmas.isBefore(dayjs()) ? christmas.add(1, 'year') : christmas).toDate();
 }
 
-/** The answers of all steps as the service takes them. */
+/** Converts the answers of all steps to the format that the service expects. */
 export function newRegistryOf(
   details: BasicDetails,
   { address, textNotificationsEnabled }: GiftShipping,
@@ -45,7 +45,7 @@ export function newRegistryOf(
     ...settings,
     registryType,
     email,
-    // Midnight in UTC reads as that day in every time zone.
+    // The service expects a time. Midnight in UTC is shown as this date in every time zone.
     eventDate: new Date(asEventDate(details.eventDate)).toISOString(),
     registrant: { firstName, lastName, email },
     ...(coRegistrantFirstName &&

@@ -10,11 +10,11 @@ import { HowToAddItems } from './HowToAddItems';
 interface EmptyRegistryProps {
   registryId: string;
   isOwnerView: boolean;
-  /** Given when only the filter leaves nothing. */
+  /** Only set if the list is empty because of the filter. */
   onClearFilter?: () => void;
 }
 
-/** Stands in for the items. */
+/** Shown instead of the items if there are none. */
 export function EmptyRegistry({ registryId, isOwnerView, onClearFilter }: EmptyRegistryProps) {
   const isWishlist = useIsWishlistById(registryId);
   const startExploring = useExploring();
@@ -49,13 +49,13 @@ export function EmptyRegistry({ registryId, isOwnerView, onClearFilter }: EmptyR
   );
 }
 
-/** Opens all products, with the search to go back to. */
+/** Returns a function that opens the search with all products. */
 function useExploring() {
   const navigation = useNavigation();
   const { searchFromAlgoliaRefinements } = useUpdateProductSearch();
   return () => {
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.SEARCH);
-    // The tab takes one page at a time.
+    // The tab can't open two pages at the same time, so wait for the first one.
     requestAnimationFrame(() => searchFromAlgoliaRefinements(undefined, 'all', false, 'all'));
   };
 }

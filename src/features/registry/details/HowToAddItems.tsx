@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { nounOf } from '../texts';
 
-/** How something comes onto an empty registry. */
+/** Explains how to add items to an empty registry. */
 export function HowToAddItems({ isWishlist }: { isWishlist: boolean }) {
   const noun = nounOf(isWishlist);
   const steps = {
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
   step: { ...BodyTextStyles.small, fontFamily: FONT_FAMILY.ROBOTO.BOLD, color: Colors.TEXT },
   explanation: {
     ...BodyTextStyles.small,
-    // In line with the words above.
+    // Aligned with the text above.
     marginLeft: Spacing.X3,
     color: Colors.TEXT,
   },

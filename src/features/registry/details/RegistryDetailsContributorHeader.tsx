@@ -8,7 +8,7 @@ import { formatEventDay } from '../eventDay';
 import { RegistryHeader } from './RegistryHeader';
 import { selectValidRegistryDetails } from './selectors';
 
-/** A registry as those see it who buy from it: whose it is, when and where. */
+/** The header of a registry for people who buy gifts from it. */
 export function RegistryDetailsContributorHeader({ registryId }: { registryId: string }) {
   const details = useParametricSelector(selectValidRegistryDetails, registryId);
   const { registry, name, eventDate, location, daysUntilEvent } = details;

@@ -7,7 +7,7 @@ import { RegistryInfoRow } from './RegistryInfoRow';
 import { RegistryStatsSection } from './RegistryStatsSection';
 import { selectRegistryById } from './selectors';
 
-/** A registry as its owner sees it: when it is, who may see it, and how it is getting on. */
+/** The header of a registry for its owner. */
 export function RegistryDetailsOwnerHeader({ registryId }: { registryId: string }) {
   const registry = useParametricSelector(selectRegistryById, registryId);
   if (!registry) return null;

@@ -21,11 +21,13 @@ import { useRegistryShare } from './useRegistryShare';
 
 interface RegistryRoute {
   registryId: string;
-  /** Stands above the page until the registry is there. */
+  /** Shown as the title until the registry has loaded. */
   registryName?: string;
 }
 
-/** One registry, for its owner and for all who buy from it. Whoever opens it has it loaded. */
+/**
+ * A registry, for its owner and for people who buy gifts. The page that opens it starts to load it.
+ */
 export function RegistryDetailsScreen() {
   const { params } = useRoute<RouteProp<Record<string, Partial<RegistryRoute> | undefined>>>();
   const { registryId, registryName } = params ?? {};
@@ -37,7 +39,7 @@ function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
   const isOwner = useParametricSelector(selectIsRegistryOwner, registryId);
   const isSignedOut = useIsSignedOut();
   const ownRegistries = useRead(getAccountRegistries, undefined);
-  // Only the list of a customer's own registries tells the owner from a giver.
+  // Only the list of the customer's own registries shows whether they own this one.
   const isRoleKnown = isOwner || isSignedOut || ownRegistries.wasAnswered;
   const { isSwitching, preview, exitPreview, isPreviewMode } = useGuestPreview();
   const share = useRegistryShare(registryId);

@@ -18,11 +18,11 @@ enum RegistryDetailsTab {
 
 interface RegistryDetailsTabbedViewProps {
   registryId: string;
-  /** Whether the shopper sees it as its owner. */
+  /** Whether to show the registry as its owner sees it. */
   isOwnerView: boolean;
 }
 
-/** What is on a registry, and the gift card that some owners earn with it. */
+/** The items of a registry and, for some owners, a tab for the gift card that they earn. */
 export function RegistryDetailsTabbedView({
   registryId,
   isOwnerView,

@@ -18,11 +18,11 @@ import { selectHidesPurchases, selectRegistryById } from './selectors';
 
 interface RegistryDetailsViewProps {
   registryId: string;
-  /** Whether the shopper sees it as its owner does. */
+  /** Whether to show the registry as its owner sees it. */
   isOwnerView: boolean;
 }
 
-/** What a registry is about, and all that is on it. */
+/** The header and the items of a registry. */
 export function RegistryDetailsView({ registryId, isOwnerView }: RegistryDetailsViewProps) {
   const registry = useParametricSelector(selectRegistryById, registryId);
   const hideDetails = useParametricSelector(selectHidesPurchases, registryId);
@@ -39,7 +39,7 @@ export function RegistryDetailsView({ registryId, isOwnerView }: RegistryDetails
     <RegistryItems
       hideDetails={hideDetails}
       isOwnerView={isOwnerView}
-      // Nobody is left with a filter that can't be seen any more.
+      // Resets the filter, because the button to change it may disappear.
       key={String(hideDetails)}
       registryId={registryId}
     />

@@ -3,7 +3,7 @@ import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { getRegistryById } from '../operations';
 import { selectRegistryFailure } from '../selectors';
 
-/** Stands where a registry would be that could not be loaded. */
+/** Shown if a registry failed to load. */
 export function RegistryFailure({ registryId }: { registryId: string }) {
   const dispatch = useAppDispatch();
   const reason = useParametricSelector(selectRegistryFailure, getRegistryById.typePrefix);

@@ -12,7 +12,7 @@ interface RegistryHeaderProps {
   children: ReactNode;
 }
 
-/** What a registry begins with, under the picture that its kind has. */
+/** The top of a registry, with the image for its type. */
 export function RegistryHeader({ registry, children }: RegistryHeaderProps) {
   const { registryType, holidaySubType } = registry;
   const contentId = getRegistryContentIdByType(registryType, holidaySubType) ?? '';

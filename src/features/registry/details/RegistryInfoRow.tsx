@@ -8,7 +8,7 @@ import { formatEventDay } from '../eventDay';
 import type { RegistryDetailsModel } from '../models';
 import { GetPrivacyDisplayText } from '../texts';
 
-/** When the event is, and who may see the registry. */
+/** The event's date, and who can see the registry. */
 export function RegistryInfoRow({ registry }: { registry: RegistryDetailsModel }) {
   const { eventDate, privacy, registryType } = registry;
   const PrivacyIcon = privacy === RegistryPrivacy.PRIVATE ? Icons.Lock : Icons.Unlock;

@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { selectHidesPurchases, selectValidRegistryDetails } from './selectors';
 
-/** How a registry is getting on. */
+/** The number of items and purchases, and the days until the event. */
 export function RegistryStatsSection({ registryId }: { registryId: string }) {
   const details = useParametricSelector(selectValidRegistryDetails, registryId);
   const isSurprise = useParametricSelector(selectHidesPurchases, registryId);

@@ -30,7 +30,7 @@ async function choose(option: string) {
   fireEvent.click(await screen.findByRole('button', { name: option }));
 }
 
-/** Opens a registry as the lists do. */
+/** Opens a registry in the same way as the lists. */
 async function open(registryId: string) {
   drawScreens(app.store, {
     [RegistryStackScreens.REGISTRY_LANDING]: () => null,
@@ -45,7 +45,7 @@ async function open(registryId: string) {
 }
 const route = () => navigation.getCurrentRoute()?.name;
 
-test('the owner sees how a registry is getting on, what it earns, and how a guest sees it', async () => {
+test('shows the owner the statistics, the gift card and a preview of what guests see', async () => {
   await open('rowan-wedding');
   expect(screen.getByText('Days Until Event').previousSibling?.textContent).toBe('60');
   fireEvent.click(screen.getByRole('tab', { name: 'Gift Tracker' }));
@@ -63,20 +63,20 @@ test.each([
   ['registry-quill', 'This Registry is Private'],
   ['registry-birch', 'This Registry is Empty'],
   ['rowan-cabin', 'Your Registry is Empty'],
-])('%s: %s', async (registryId, title) => {
+])('the page of %s says: %s', async (registryId, title) => {
   await open(registryId);
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('Sort By')).toBeNull();
 });
 
-test('a wishlist that is to be a surprise says nothing of what was bought', async () => {
+test('hides all purchases if the owner of a wishlist wants to be surprised', async () => {
   await open('rowan-wishlist');
   expect(screen.getByText('Items in Registry')).toBeTruthy();
   expect(screen.queryByText(/purchased/i)).toBeNull();
   expect(screen.queryByLabelText('Change Filter')).toBeNull();
 });
 
-test('an owner is not taken for a giver while their list of registries has failed to load', async () => {
+test('doesn’t treat the owner as a guest when their list of registries failed to load', async () => {
   await AuthService.deleteAuth();
   sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
   app = testApp();
@@ -94,7 +94,7 @@ test.each([
   ['refused', { status: 500 }],
   ['empty', { empty: true }],
 ])(
-  'a registry whose answer is %s is no empty one, and can be asked for again',
+  'shows an error, not an empty registry, when the response is %s, and can load it again',
   async (_, trouble) => {
     sandbox().trouble({ path: '/v5/registry/registry-birch', ...trouble });
     await open('registry-birch');
@@ -104,7 +104,7 @@ test.each([
   },
 );
 
-test('a registry keeps loading when the one that was opened before it has come', async () => {
+test('keeps loading a registry when the one opened before has loaded', async () => {
   sandbox().trouble({ path: '/v5/registry/registry-hart', delay: 300 });
   const before = app.store.dispatch(getRegistryById('registry-quill'));
   const opened = open('registry-hart');
@@ -114,7 +114,7 @@ test('a registry keeps loading when the one that was opened before it has come',
   expect(screen.getByText('Note from Hollis & Noa:')).toBeTruthy();
 });
 
-test('two quick taps make a registry private once; a refusal is told', async () => {
+test('makes a registry private once after two quick taps, and reports a refusal', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   await open('rowan-wedding');
   sandbox().trouble({ path: '/v5/registry/rowan-wedding', method: 'PUT', status: 500 });
@@ -132,7 +132,7 @@ test('two quick taps make a registry private once; a refusal is told', async () 
   expect(onServer('rowan-wedding')?.privacy).toBe('private');
 });
 
-test('a registry is deleted after a question, and its page closes wherever the shopper is', async () => {
+test('deletes a registry after a confirmation, and closes its page even if another one is open', async () => {
   const alert = vi.spyOn(SystemAlert, 'show').mockReturnValue();
   const confirm = () => act(() => void alert.mock.lastCall?.[2]?.at(-1)?.onPress?.());
   await open('rowan-baby');
@@ -151,7 +151,7 @@ test('a registry is deleted after a question, and its page closes wherever the s
   expect(onServer('rowan-baby')).toBeUndefined();
 });
 
-test('a registry that was deleted on another phone is neither shown nor listed any more', async () => {
+test('removes a registry that was deleted on another phone', async () => {
   await open('rowan-baby');
   act(navigation.goBack);
   registries(sandbox().world).delete('rowan-baby');
@@ -164,7 +164,7 @@ test('a registry that was deleted on another phone is neither shown nor listed a
   expect(selectIsRegistryOwner(app.store.getState(), 'rowan-baby')).toBe(false);
 });
 
-test('the open page of a registry that was deleted elsewhere offers nothing to buy', async () => {
+test('offers nothing to buy on the open page of a registry that was deleted elsewhere', async () => {
   await open('rowan-wedding');
   registries(sandbox().world).delete('rowan-wedding');
   await act(() => app.store.dispatch(getAccountRegistries(undefined)));
@@ -173,7 +173,7 @@ test('the open page of a registry that was deleted elsewhere offers nothing to b
   await screen.findByText('The registry was not found');
 });
 
-test('a registry is shared by its link', async () => {
+test('shares a registry’s link', async () => {
   const share = vi.spyOn(Share, 'text').mockResolvedValue();
   await open('registry-hart');
   press('Share registry');

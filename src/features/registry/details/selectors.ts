@@ -6,7 +6,7 @@ import type { RegistryDetailsModel } from '../models';
 import { selectIsRegistryOwner, selectIsWishlist } from '../selectors';
 import { formatDaysUntilEventText, formatRegistryLocation } from '../texts';
 
-/** A registry that has been opened, the shopper's own or somebody else's. */
+/** A registry that was opened. It can belong to the shopper or to somebody else. */
 export const selectRegistryById = ({ registry }: RootState, registryId: string) =>
   own(registry.registries, registryId);
 
@@ -21,10 +21,10 @@ function countdownTo(eventDate: string) {
   return days === null ? null : { days: Math.max(0, days), text: formatDaysUntilEventText(days) };
 }
 
-/** A registry as its page tells of it; blank while it is not there. */
+/** The data for a registry's page. Fields are empty until it has loaded. */
 export const selectValidRegistryDetails = createSelector(
   selectRegistryById,
-  // An app that stays open over night counts the days on.
+  // Update the number of days if the app stays open overnight.
   () => new Date().toDateString(),
   (registry) => ({
     registry,
@@ -40,7 +40,7 @@ export const selectValidRegistryDetails = createSelector(
   }),
 );
 
-/** Whether there is a gift card to follow beside the list. */
+/** Whether the registry earns a gift card, which has a tab of its own. */
 export function selectShouldShowTabView(state: RootState, registryId: string): boolean {
   const registry = selectRegistryById(state, registryId);
   return (
@@ -49,7 +49,7 @@ export function selectShouldShowTabView(state: RootState, registryId: string): b
   );
 }
 
-/** Whether the owner of a wishlist wants to be surprised by what has been bought. */
+/** Whether to hide purchases from the owner of a wishlist who wants to be surprised. */
 export function selectHidesPurchases(state: RootState, registryId: string): boolean {
   const registry = selectRegistryById(state, registryId);
   return Boolean(

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 const SWITCHING = 500;
 
-/** Lets the owner see a registry as a guest does, until they come back or leave. */
+/** Lets the owner preview what guests see. The preview ends when they leave the page. */
 export function useGuestPreview() {
   const [isPreviewMode, setIsPreviewMode] = useState(false);
   const [isWanted, setIsWanted] = useState(false);

@@ -6,8 +6,8 @@ import { selectIsDeletingRegistry, selectIsLoadingRegistry } from '../selectors'
 import { selectRegistryById } from './selectors';
 
 /**
- * A registry that whoever has opened its page has asked for. Who comes back to the page after a
- * failure finds it loaded anew.
+ * Returns a registry that is loaded by the page that opened it. If that failed, loads it again when
+ * the shopper returns to the page.
  */
 export function useLoadedRegistry(registryId: string) {
   const dispatch = useAppDispatch();
@@ -22,7 +22,7 @@ export function useLoadedRegistry(registryId: string) {
     if (isShown) load();
   }, [isShown]);
 
-  // A page that is closing, as it does after its registry is deleted, has nothing more to report.
+  // While a page closes after its registry was deleted, don't show an error.
   return {
     registry: isLoading ? undefined : registry,
     isBusy: isLoading || isDeleting || !(registry || isShown),

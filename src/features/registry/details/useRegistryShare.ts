@@ -3,7 +3,7 @@ import { Share } from '@/platform/share';
 import { shareRegistryEvent } from '../events';
 import { selectRegistryById } from './selectors';
 
-/** Hands the link to a registry to another app. */
+/** Returns a function that shares the link to a registry with another app. */
 export function useRegistryShare(registryId: string): () => Promise<void> {
   const registry = useParametricSelector(selectRegistryById, registryId);
   return async () => {

@@ -60,7 +60,7 @@ const REGISTRY_ORDER: RegistryField[] = [
   ...SETTINGS,
 ];
 
-/** Changes what a registry's owner says of it. */
+/** Edits the details of a registry. */
 export function RegistryEditDetailsScreen() {
   const { registryId } = useRoute<Route>().params;
   const registry = useParametricSelector(selectRegistryById, registryId);
@@ -74,9 +74,10 @@ function EditForm({ registry }: { registry: RegistryDetailsModel }) {
   const isPending = useParametricSelector(selectIsPendingRegistryId, registry.id);
   const noun = nounOf(useIsWishlistById(registry.id));
   const form = useForm<RegistryFormValues>({
-    // What is out of sight has no value.
+    // Hidden fields have no value.
     shouldUnregister: true,
-    // The registry may be loaded anew meanwhile: then only what was touched stays.
+    // If the registry is reloaded while the form is open, update all fields that the shopper hasn't
+    // changed.
     values: formValuesOf(registry),
     resetOptions: { keepDirtyValues: true },
   });

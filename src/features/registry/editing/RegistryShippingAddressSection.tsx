@@ -5,7 +5,7 @@ import { CityAndState } from '../forms/CityAndState';
 import { NamePair } from '../forms/NamePair';
 import { useRegistryEntry } from '../forms/RegistryForm';
 
-/** Where the gifts go. */
+/** The address that gifts are shipped to. */
 export const RegistryShippingAddressSection = () => (
   <FormSection title="Shipping Address">
     <NamePair first="shippingFirstName" last="shippingLastName" />

@@ -35,7 +35,7 @@ const onServer = (id = WEDDING) => registries(sandbox().world).get(id) as Regist
 const fill = (label: string, value: string) =>
   fireEvent.change(screen.getAllByLabelText(label)[0] as Node, { target: { value } });
 
-test('what is changed on the web site meanwhile stays, beside what is typed', async () => {
+test('keeps changes made on the web site while the shopper edits other fields', async () => {
   await open(WEDDING);
   fill('Registry Name', 'Ours');
   Object.assign(onServer(), {
@@ -61,7 +61,7 @@ test('what is changed on the web site meanwhile stays, beside what is typed', as
   });
 });
 
-test('a wishlist that doesn’t say whom it is for has nothing to save until it is changed', async () => {
+test('disables "Save Changes" for an unchanged wishlist that has no recipient yet', async () => {
   delete onServer('rowan-wishlist').holidaySubType;
   await open('rowan-wishlist');
   expect(await screen.findByText('Anyone')).toBeTruthy();
@@ -69,7 +69,7 @@ test('a wishlist that doesn’t say whom it is for has nothing to save until it 
   expect(save.getAttribute('aria-disabled')).toBe('true');
 });
 
-test('a registry whose event has passed gets a new date', async () => {
+test('sets a new date for a registry whose event has passed', async () => {
   await open('rowan-baby');
   fireEvent.click(await screen.findByLabelText(/^[A-Z][a-z]+ \d+, \d{4}$/));
   await screen.findByText('Select Event Date');

@@ -17,7 +17,10 @@ const wedding = {
 };
 const wishlist = { ...wedding, registryType: 'Holiday', holidaySubType: 'kids' };
 
-/** What is sent when only this has been changed. A wishlist's form hides some of the fields. */
+/**
+ * Returns what is sent if only these values were changed. Fields that are hidden for wishlists are
+ * undefined.
+ */
 function sent(
   source: typeof wedding | typeof wishlist,
   { values, ...edits }: Partial<Omit<RegistryEditForm, 'values'>> & { values?: object },
@@ -41,31 +44,36 @@ function sent(
 }
 
 test.each([
-  ['nothing on a registry for those with its link', wedding, {}, {}],
-  ['nothing on a wishlist', wishlist, {}, {}],
+  ['nothing, for an unchanged registry that is visible with the link', wedding, {}, {}],
+  ['nothing, for an unchanged wishlist', wishlist, {}, {}],
   ['the name', wedding, { values: { name: 'Ours!' } }, { name: 'Ours!' }],
-  ['the switch', wedding, { isPrivate: true }, { privacy: 'private' }],
-  ['the day, late in the evening', wedding, { eventDate: new Date(2027, 5, 14, 23) }, {}],
-  ['the day', wedding, { eventDate: new Date(2027, 5, 15, 1) }, { eventDate: '2027-06-15' }],
+  ['the privacy switch', wedding, { isPrivate: true }, { privacy: 'private' }],
   [
-    'one name of two people',
+    'nothing, for the same date late in the evening',
+    wedding,
+    { eventDate: new Date(2027, 5, 14, 23) },
+    {},
+  ],
+  ['the date', wedding, { eventDate: new Date(2027, 5, 15, 1) }, { eventDate: '2027-06-15' }],
+  [
+    'both names, if one was changed',
     wedding,
     { values: { coRegistrantLastName: 'Rowan' } },
     { coRegistrant: { firstName: 'Jules', lastName: 'Rowan', email: 'jules@jardine.example' } },
   ],
   [
-    'a co-registrant who is gone',
+    'empty names, for a removed co-registrant',
     wedding,
     { values: { coRegistrantFirstName: '', coRegistrantLastName: '' } },
     { coRegistrant: { firstName: '', lastName: '' } },
   ],
-  ['the surprise', wishlist, { hidePurchaseDetails: true }, { hidePurchaseDetails: true }],
+  ['the surprise setting', wishlist, { hidePurchaseDetails: true }, { hidePurchaseDetails: true }],
   [
-    'a wedding that becomes a wishlist',
+    'a wedding registry that becomes a wishlist',
     wedding,
     { values: { registryType: 'Holiday', holidaySubType: 'everyone' } },
     { registryType: 'Holiday', hidePurchaseDetails: false, holidaySubType: 'everyone' },
   ],
-])('%s', (_, registry, edits, updates) => {
+])('sends only what was changed: %s', (_, registry, edits, updates) => {
   expect(sent(registry, edits)).toEqual(updates);
 });

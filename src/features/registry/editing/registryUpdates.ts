@@ -18,7 +18,7 @@ export const SHIPPING_FIELDS = [
   'shippingPhoneNumber',
 ] as const;
 
-/** A registry as the form begins with it. */
+/** The initial values of the form. */
 export function formValuesOf(registry: RegistryDetailsModel): RegistryFormValues {
   const { registrant, coRegistrant, destination, shippingAddress } = registry;
   return {
@@ -56,8 +56,9 @@ const privacyOf = (isPrivate: boolean): RegistryPrivacy =>
   isPrivate ? RegistryPrivacy.PRIVATE : RegistryPrivacy.PUBLIC;
 
 /**
- * What has been changed, and no more: what the form doesn't show stays as it was entered on the web
- * site, and a registry that is for those with the link stays so until the switch is moved.
+ * Returns only what was changed. This keeps values that were entered on the web site but aren't in
+ * this form. A registry that is only visible with the link stays so until the privacy switch is
+ * changed.
  */
 export function updatesOf(
   { values, eventDate, isPrivate, hidePurchaseDetails }: RegistryEditForm,

@@ -12,7 +12,10 @@ interface CityAndStateProps extends EntryProps {
   state: RegistryField;
 }
 
-/** A place, by its fields. The rest is for the city's. */
+/**
+ * A city and a state. `city` and `state` are names of form fields. Other props go to the city
+ * field.
+ */
 export const CityAndState = ({ city, state, ...entry }: CityAndStateProps) => (
   <InputPair isStacked={useWindowDimensions().fontScale > LARGE_TEXT}>
     <InputText {...useRegistryEntry(city)} placeholderLabel="City" {...entry} />

@@ -2,7 +2,7 @@ import { FieldGroup } from './FieldGroup';
 import { NamePair } from './NamePair';
 import { useIsWishlistForm } from './RegistryForm';
 
-/** Who makes the list together with the shopper. A wishlist is one person's. */
+/** The names of the second owner. Wishlists have only one owner. */
 export const CoRegistrantSection = () => (useIsWishlistForm() ? null : <CoRegistrantNames />);
 
 const CoRegistrantNames = () => (

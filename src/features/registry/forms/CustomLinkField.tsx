@@ -12,7 +12,7 @@ interface CustomLinkFieldProps {
   placeholder?: string;
 }
 
-/** The part of the link that the owner chooses, after the part that all links have. */
+/** The field for the part of the link that the owner can choose, with the fixed part before it. */
 export const CustomLinkField = ({ title, placeholder }: CustomLinkFieldProps) => (
   <RegistryFormSection
     title={title}
@@ -36,7 +36,7 @@ export const CustomLinkField = ({ title, placeholder }: CustomLinkFieldProps) =>
 );
 
 const styles = StyleSheet.create({
-  // A narrow phone with large text has them one below the other.
+  // On narrow phones with large text, the parts are shown below each other.
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start', columnGap: Spacing.X2 },
   host: {
     ...BodyTextStyles.small,

@@ -17,7 +17,7 @@ import type { EventDate } from './useEventDate';
 
 const PLACEHOLDER = 'Event Date';
 
-/** The day of the event, which a sheet offers to pick. */
+/** Shows the event's date, and opens a sheet to change it. */
 export function EventDatePicker({ date, isMissed, pick }: EventDate) {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const [now] = useState(() => new Date());

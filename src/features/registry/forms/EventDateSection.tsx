@@ -4,7 +4,7 @@ import { FieldGroup } from './FieldGroup';
 import { useIsWishlistForm } from './RegistryForm';
 import type { EventDate } from './useEventDate';
 
-/** When the event is and, unless it is a wishlist, where. */
+/** The date of the event and, unless it is a wishlist, the place. */
 export function EventDateSection({ eventDate }: { eventDate: EventDate }) {
   const isWishlist = useIsWishlistForm();
   return (

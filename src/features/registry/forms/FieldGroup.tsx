@@ -4,7 +4,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Fields that answer one question, which stands above them. */
+/** Fields with a common label. */
 export const FieldGroup = ({ label, children }: { label: string; children: ReactNode }) => (
   <View style={styles.group}>
     <Text maxFontSizeMultiplier={1.5} style={styles.label}>

@@ -5,11 +5,11 @@ import { type RegistryField, useRegistryEntry } from './RegistryForm';
 interface NamePairProps {
   first: RegistryField;
   last: RegistryField;
-  /** "off" for somebody else's names. */
+  /** Use "off" for another person's name. */
   autoComplete?: 'name' | 'off';
 }
 
-/** The two names of a person, by their fields. */
+/** A first and last name. `first` and `last` are names of form fields. */
 export const NamePair = ({ first, last, autoComplete = 'name' }: NamePairProps) => (
   <InputPair>
     <InputText

@@ -3,10 +3,10 @@ import { FieldGroup } from './FieldGroup';
 import { NamePair } from './NamePair';
 import { useIsWishlistForm, useRegistryEntry } from './RegistryForm';
 
-/** Whose registry it is. */
+/** The owner's name and email address. */
 export function RegistrantInfoSection() {
   const isWishlist = useIsWishlistForm();
-  // An e-mail address brings its own rules.
+  // `InputEmail` has its own rules.
   const { rules: _, ...email } = useRegistryEntry('email');
   return (
     <FieldGroup label={isWishlist ? 'Who is this wishlist for?' : 'Your Name'}>

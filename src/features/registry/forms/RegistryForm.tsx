@@ -11,10 +11,10 @@ import { Keyboard } from '@/platform/keyboard';
 import { useIsWishlist } from '../selectors';
 import { VALIDATION_RULES } from './validationRules';
 
-/** The fields of all forms of registries. Those that a form doesn't show have no value. */
+/** The fields of all registry forms. Fields that aren't shown have no value. */
 export interface RegistryFormValues {
   registryType: RegistryType;
-  /** Of a wishlist. */
+  /** Only for wishlists. */
   holidaySubType?: HolidaySubType;
   firstName: string;
   lastName: string;
@@ -25,7 +25,7 @@ export interface RegistryFormValues {
   destinationState?: string;
 
   name: string;
-  /** The last part of the link. */
+  /** Only the last part of the link. */
   customLink: string;
   registryMessage: string;
 
@@ -45,19 +45,19 @@ const FieldOrder = createContext<readonly RegistryField[]>([]);
 
 interface RegistryFormProps {
   form: UseFormReturn<RegistryFormValues>;
-  /** Where the keyboard's "next" key leads on. */
+  /** The order in which the keyboard's "next" key moves through the fields. */
   order: readonly RegistryField[];
   children: ReactNode;
 }
 
-/** Around the sections that make up a form. */
+/** Provides the form to its sections. */
 export const RegistryForm = ({ form, order, children }: RegistryFormProps) => (
   <FormProvider {...form}>
     <FieldOrder value={order}>{children}</FieldOrder>
   </FormProvider>
 );
 
-/** What a field takes from the form around it. */
+/** Props that connect a field to the form. */
 export function useRegistryField<Name extends RegistryField>(name: Name) {
   const { control } = useFormContext<RegistryFormValues>();
   const { errors } = useFormState({ control, name });
@@ -65,7 +65,10 @@ export function useRegistryField<Name extends RegistryField>(name: Name) {
   return { control, errors, name, rules };
 }
 
-/** The same for a text, which leads on to the next field. After the last one the keyboard goes. */
+/**
+ * Props for a text field. Its "next" key leads to the next field. The last field closes the
+ * keyboard.
+ */
 export function useRegistryEntry<Name extends RegistryField>(name: Name) {
   const { setFocus } = useFormContext<RegistryFormValues>();
   const order = use(FieldOrder);
@@ -77,7 +80,7 @@ export function useRegistryEntry<Name extends RegistryField>(name: Name) {
   };
 }
 
-/** Whether the form, as it stands, is that of a wishlist. */
+/** Whether a wishlist is selected in the form. */
 export function useIsWishlistForm(): boolean {
   const { control } = useFormContext<RegistryFormValues>();
   return useIsWishlist(useWatch({ control, name: 'registryType' }));

@@ -11,7 +11,7 @@ interface RegistryFormSectionProps {
   children: ReactNode;
 }
 
-/** A part of a registry's form, under its title. */
+/** A section of a registry form. */
 export const RegistryFormSection = ({ title, tooltipText, children }: RegistryFormSectionProps) => (
   <View style={styles.section}>
     <View style={styles.row}>

@@ -7,7 +7,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { RegistryFormSection } from './RegistryFormSection';
 import { ViewMoreLink } from './ViewMoreLink';
 
-/** What others can see of a registry. */
+/** Explains what other people can see. */
 export function RegistryPrivacySection() {
   const [isExpanded, setIsExpanded] = useState(false);
   return (

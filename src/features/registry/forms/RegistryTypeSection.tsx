@@ -6,7 +6,7 @@ import { useIsWishlistForm, useRegistryField } from './RegistryForm';
 const TYPES = getRegistryTypeOptions();
 const SUB_TYPES = getHolidaySubTypeOptions();
 
-/** What the registry is for. */
+/** Asks for the type of the registry. */
 export const RegistryTypeSection = () => (
   <>
     <InputRow>

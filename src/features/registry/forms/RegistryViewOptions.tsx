@@ -13,7 +13,7 @@ interface RegistryViewOptionsProps {
   onKeepItSurpriseChange: (isSurprise: boolean) => void;
 }
 
-/** Whether the owner of a wishlist wants to know what has been bought. */
+/** Asks whether the owner of a wishlist wants to see what was bought. */
 export const RegistryViewOptions = ({
   keepItSurprise,
   onKeepItSurpriseChange,

@@ -10,14 +10,14 @@ interface ViewMoreLinkProps {
   onToggle: (isExpanded: boolean) => void;
 }
 
-/** Shows the rest of a text, and hides it again. */
+/** Expands or collapses a text. */
 export const ViewMoreLink = ({ isExpanded, onToggle }: ViewMoreLinkProps) => (
   <Tappable
     accessibilityRole="button"
     aria-expanded={isExpanded}
     hitSlop={hitSlop(10)}
     onPress={() => {
-      // The text opens above the link: the page stays with the text.
+      // The text expands above the link. This event makes the page keep the text in view.
       EventBus.emit('text:unfolded');
       onToggle(!isExpanded);
     }}

@@ -1,13 +1,13 @@
 import { useState } from 'react';
 
-/** The day that a form has been told, and whether it still waits for one. */
+/** The date in a form, and whether it is still missing after a submit. */
 export interface EventDate {
   date: Date | null;
   isMissed: boolean;
   pick: (date: Date) => void;
 }
 
-/** Until one is picked, it is the day that is `held`. */
+/** `held` is the initial date. */
 export function useEventDate(held: Date | null) {
   const [picked, setPicked] = useState<Date>();
   const [isMissed, setIsMissed] = useState(false);
@@ -17,7 +17,7 @@ export function useEventDate(held: Date | null) {
     setPicked(day);
     setIsMissed(false);
   }
-  /** Gives the date, or says that there is none. */
+  /** Returns the date. If there is none, marks the field as missing. */
   function ask(): Date | null {
     setIsMissed(!date);
     return date;

@@ -2,7 +2,7 @@ import type { RegistryFormValues } from './RegistryForm';
 
 type Names = Pick<RegistryFormValues, 'coRegistrantFirstName' | 'coRegistrantLastName'>;
 
-/** A co-registrant has both names or none; tells which one is missing. */
+/** A co-registrant needs both names or none. Returns an error for the missing name. */
 export function validateCoRegistrant({ coRegistrantFirstName, coRegistrantLastName }: Names) {
   if (Boolean(coRegistrantFirstName) === Boolean(coRegistrantLastName)) return null;
   return {

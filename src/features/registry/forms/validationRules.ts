@@ -1,4 +1,4 @@
-/** `limit` is the first length that is too long. */
+/** The error appears at `limit` characters, so the maximum is one less. */
 const shorterThan = (limit: number, field: string) => ({
   value: limit - 1,
   message: `${field} must be less than ${limit} characters`,
@@ -10,7 +10,7 @@ const firstName = {
 };
 const lastName = { required: 'Last name is required', maxLength: shorterThan(50, 'Last name') };
 
-/** What the forms of registries ask of their fields. */
+/** The validation rules of the fields. */
 export const VALIDATION_RULES = {
   registryType: { required: 'Registry type is required' },
   holidaySubType: { required: 'Wishlist Theme is required' },

@@ -6,14 +6,14 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ProgressBarWithMilestonesProps extends ComponentProps<typeof ProgressBar> {
-  /** In dollars, as the milestones are. */
+  /** In dollars, like the milestones. */
   totalGoal: number;
   milestones?: number[];
 }
 
 const LARGEST_TEXT = 1.5;
 const LABEL_WIDTH = 40;
-/** The middle of a label lies this far before its point. */
+/** The center of a label is this far to the left of its point, in points on the screen. */
 const BEFORE_POINT = 5;
 
 export function ProgressBarWithMilestones({
@@ -36,7 +36,7 @@ export function ProgressBarWithMilestones({
               {
                 left: `${(100 * milestone) / totalGoal}%`,
                 width,
-                // No label takes room from the next one.
+                // Without width, so that the labels don't push each other away.
                 marginLeft: -width / 2 - BEFORE_POINT,
                 marginRight: -width / 2 + BEFORE_POINT,
               },

@@ -15,7 +15,7 @@ import { ProgressBarWithMilestones } from './ProgressBarWithMilestones';
 /** In dollars. */
 const GOAL = 500;
 
-/** The gift card that fills up with what guests buy. */
+/** Shows how much the owner has earned for a gift card from what guests have bought. */
 export function RegistryGiftTrackerScreen({ registryId }: { registryId: string }) {
   const details = useParametricSelector(selectValidRegistryDetails, registryId);
   const { currentProgress = 0, accrualPercent = 0 } = details.promotion ?? {};

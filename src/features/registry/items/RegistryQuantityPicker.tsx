@@ -10,11 +10,11 @@ interface RegistryQuantityPickerProps {
   onQuantityChange: (quantity: number) => void;
   minQuantity?: number;
   maxQuantity?: number;
-  /** Nothing stands above the picker when it is empty. */
+  /** An empty label isn't shown. */
   label?: string;
 }
 
-/** How many of something are wanted or were bought. */
+/** Changes a quantity with two buttons. */
 export function RegistryQuantityPicker({
   quantity,
   onQuantityChange,

@@ -83,7 +83,7 @@ const lineOf = (registryId: string, place: number) =>
   registries(sandbox().world).get(registryId)?.lines[place - 1];
 const toast = () => selectToast(app.store.getState())?.message;
 
-/** The card of an item, with its buttons. */
+/** The card of an item, including its buttons. */
 const cardOf = (name: string) =>
   screen.getByText(name).closest('[role=button]')?.parentElement as HTMLElement;
 const card = (name: string) => within(cardOf(name));
@@ -96,19 +96,19 @@ const headings = () =>
     .map(({ textContent }) => textContent)
     .slice(1);
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
-/** As impatient shoppers do. */
+/** Simulates a double tap. */
 const pressTwice = (button: HTMLElement) => {
   for (const _ of [1, 2]) fireEvent.click(button);
 };
 
-test('a giver sees what is wanted, what it costs and what is left to buy', async () => {
+test('shows a guest what is wanted, the price and how many are still needed', async () => {
   await open({ registryId: FOREIGN });
   expect(textOf(TENT)).toMatch(/^Most Wanted.*\$.*0 \/ 1 purchased1 needed/);
-  // So does who only hears of it.
+  // Screen readers announce the same.
   screen.getByRole('button', { name: /^Most Wanted.*Tent.*\$.*1 needed$/ });
   expect(textOf(COOLER)).toMatch(/^Purchased.*1 \/ 1 purchased0 needed/);
   expect(textOf(CHAIR)).toMatch(/^Partially Purchased.*1 \/ 4 purchased3 needed/);
-  // Nobody needs less than none.
+  // The number of needed items is never negative.
   expect(textOf(LANTERN)).toMatch(/^Purchased.*3 \/ 2 purchased0 needed/);
   expect(textOf(SNEAKERS)).toMatch(/^Out of Stock/);
 
@@ -119,7 +119,7 @@ test('a giver sees what is wanted, what it costs and what is left to buy', async
   card(LESSON).getByText('Mark Purchased');
 });
 
-test('a gift is in the cart once, for its registry, though its button is tapped twice and the answer lost', async () => {
+test('adds a gift to the cart once, even after two taps and a lost response', async () => {
   await open({ registryId: FOREIGN });
   sandbox().trouble({ path: '/v5/cart/*/registry-item', drop: 'answer' });
   pressTwice(card(CHAIR).getByLabelText('Add to Cart'));
@@ -130,7 +130,7 @@ test('a gift is in the cart once, for its registry, though its button is tapped 
   ]);
 });
 
-test('what was bought elsewhere counts once, under the giver’s name', async () => {
+test('marks a gift as bought elsewhere once, with the guest’s name', async () => {
   const line = lineOf(FOREIGN, 3);
   await open({ registryId: FOREIGN });
   fireEvent.click(card(CHAIR).getByText('Mark Purchased'));
@@ -150,7 +150,7 @@ test('what was bought elsewhere counts once, under the giver’s name', async ()
   expect(textOf(CHAIR)).toContain('3 / 4 purchased');
 });
 
-test('an owner changes only what was touched', async () => {
+test('sends only the values that the owner has changed', async () => {
   const sent = vi.spyOn(RegistryApi, 'updateRegistryItem');
   await open({ registryId: WEDDING, isOwner: true });
   fireEvent.click(card(CHAIR).getByText('Edit Item'));
@@ -170,7 +170,7 @@ test('an owner changes only what was touched', async () => {
   expect(textOf(CHAIR)).toContain('1 / 1 purchased');
 });
 
-test('an item is taken off the list once the owner has said so, and not when that fails', async () => {
+test('removes an item only after the owner has confirmed it, and keeps it when that fails', async () => {
   await open({ registryId: WEDDING, isOwner: true });
   fireEvent.click(card(CLUBS).getByText('Edit Item'));
   const isOnServer = () =>
@@ -195,9 +195,9 @@ test('an item is taken off the list once the owner has said so, and not when tha
 });
 
 test.each([
-  ['as their own', true],
-  ['as their guests do', false],
-])('who wants to be surprised sees nothing of what was bought, %s', async (_, isOwner) => {
+  ['in their own view', true],
+  ['in the guest preview', false],
+])('hides all purchases from an owner who wants to be surprised, %s', async (_, isOwner) => {
   await open({ registryId: 'rowan-wishlist', hideDetails: true, isOwner });
   const jacket = 'Frostmere Cornice Jacket';
   expect(textOf(jacket)).toMatch(
@@ -212,7 +212,7 @@ test.each([
   } else await screen.findByText('1 still needed');
 });
 
-test('the items are sorted and filtered, and keep only the categories with something in them', async () => {
+test('sorts and filters items, and hides empty categories', async () => {
   await open({ registryId: FOREIGN });
   const all = names();
   const SHEET = /^(Sort|Filter) by$/;

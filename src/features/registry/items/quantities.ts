@@ -1,6 +1,6 @@
 import type { RegistryItemModel } from '../models';
 
-/** How many of a line are still wanted. Some answers say 0 though something is missing. */
+/** How many of an item are still needed. Some responses wrongly say 0. */
 export const stillNeeded = ({
   remainingQuantity,
   requestedQuantity,
@@ -8,7 +8,7 @@ export const stillNeeded = ({
 }: RegistryItemModel): number =>
   Math.max(0, remainingQuantity || requestedQuantity - purchasedQuantity);
 
-/** A line as it was before anybody bought of it, for an owner who wants to be surprised. */
+/** Hides purchases from an owner who wants to be surprised. */
 export const asIfUnbought = (item: RegistryItemModel): RegistryItemModel => ({
   ...item,
   purchasedQuantity: 0,

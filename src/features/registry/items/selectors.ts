@@ -12,11 +12,11 @@ export type RegistrySortValue = (typeof RegistrySortValue)[keyof typeof Registry
 
 interface Sorting {
   registryId: string;
-  /** As the owner's list has them, unless given. */
+  /** By default, items keep the order of the owner's list. */
   sortValue?: RegistrySortValue;
 }
 
-/** A line of the list, or the category that begins there. */
+/** An item, or the heading of a category. */
 export type GroupedRegistryItem =
   { type: 'item'; item: RegistryItemModel } | { type: 'category'; category: string };
 
@@ -31,7 +31,7 @@ const selectRegistryItems = createSelector(
   (ids, items) => ids?.map((id) => own(items, id)).filter((item) => item !== undefined) ?? NOTHING,
 );
 
-/** Those that the owner wants most come first. */
+/** The most wanted items come first. */
 export const selectFormattedRegistryItems = createSelector(selectRegistryItems, (items) => [
   ...items.filter(({ isMostWanted }) => isMostWanted),
   ...items.filter(({ isMostWanted }) => !isMostWanted),

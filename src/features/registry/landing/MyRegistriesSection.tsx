@@ -20,7 +20,7 @@ import { SwipeableRow } from '../rows/SwipeableRow';
 import { useOpenRegistry } from '../rows/useOpenRegistry';
 import { selectAccountRegistries, selectRegistryFailure } from '../selectors';
 
-/** What the shopper has made, and the ways to more. */
+/** The shopper's registries, with buttons to create and find more. */
 export function MyRegistriesSection() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -91,7 +91,7 @@ export function MyRegistriesSection() {
   );
 }
 
-/** There are none, or they could not be loaded. */
+/** Shown if there are no registries, or if they failed to load. */
 function NoRegistries({ onCreate }: { onCreate: () => void }) {
   const dispatch = useAppDispatch();
   const failure = useParametricSelector(selectRegistryFailure, getAccountRegistries.typePrefix);

@@ -29,7 +29,7 @@ const PAGE = 'registry';
 const selectIsPageComing = (state: RootState) =>
   selectIsPendingContent(state, PAGE) && selectDeliveryIds(state, PAGE).length === 0;
 
-/** Where everything about registries begins. */
+/** The start page of registries. */
 export function RegistryLandingScreen() {
   useGuestSignIn(RegistryStackScreens.REGISTRY_LANDING, SIGN_IN_FIRST);
   return useIsSignedOut() ? <GuestRegistryView /> : <MyRegistries />;
@@ -48,7 +48,7 @@ function MyRegistries() {
     dispatch(getContentPage({ payload: PAGE }));
     if (!hasRegistries) dispatch(getAccountRegistries());
   });
-  // Before anything is drawn: until there is an answer, only the loader shows.
+  // A layout effect, so that the loading indicator appears from the start.
   useLayoutEffect(() => load(), []);
 
   async function refresh() {
@@ -88,7 +88,10 @@ function MyRegistries() {
 
 const SECTION = { key: 'my-registries', component: MyRegistriesSection, afterSlotIndex: 1 };
 
-/** What registries are good for, with the way to a first one after the second piece of the page. */
+/**
+ * Advertises registries, with the buttons to create or find one after the second section of the
+ * page.
+ */
 function FirstRegistry(refresh: { isRefreshing: boolean; onRefresh: () => void }) {
   const { length } = useParametricSelector(selectDeliveryIds, PAGE);
   const isShort = length <= SECTION.afterSlotIndex;

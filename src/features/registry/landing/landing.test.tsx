@@ -39,7 +39,7 @@ function search(firstName: string, lastName: string) {
   fireEvent.click(screen.getByRole('button', { name: 'Search' }));
 }
 
-test('a failed load is no empty list: it says why, and can be tried again', async () => {
+test('shows an error, not an empty list, when loading fails, and can load it again', async () => {
   sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
   await open('nora.newell');
   const again = await screen.findByText('Try Again');
@@ -49,7 +49,7 @@ test('a failed load is no empty list: it says why, and can be tried again', asyn
   await screen.findByText('No Registries Yet');
 });
 
-test('a registry is deleted after a question, and stays when that fails', async () => {
+test('deletes a registry after a confirmation, and keeps it when that fails', async () => {
   await open('riley.rowan');
   const ask = vi.spyOn(SystemAlert, 'show').mockImplementation(() => {});
   sandbox().trouble({ path: '/v5/registry/rowan-cabin', method: 'DELETE', status: 500 });
@@ -65,7 +65,7 @@ test('a registry is deleted after a question, and stays when that fails', async 
   expect(registries(sandbox().world).has('rowan-cabin')).toBe(false);
 });
 
-test('a shopper without registries sees only the loader until the page has come', async () => {
+test('shows only a loading indicator until the page for shoppers without registries has loaded', async () => {
   await open('nora.newell');
   act(() => void app.store.dispatch(clearContent()));
   sandbox().trouble({ path: '/amplience/content/key/registry', overtaken: true });
@@ -79,7 +79,7 @@ test('a shopper without registries sees only the loader until the page has come'
   await screen.findByText('No Registries Yet');
 });
 
-test('names are searched once, and again only after a failure', async () => {
+test('searches the same names only once, unless the search failed', async () => {
   await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
   const searches = () => app.started.filter((name) => name === 'searchRegistries').length;
   async function find(firstName: string, lastName: string) {
@@ -98,7 +98,7 @@ test('names are searched once, and again only after a failure', async () => {
   expect(screen.getByText(/matching "No Body"/)).toBeTruthy();
 });
 
-test('a search that was left keeps no other waiting, and shows nobody among those found since', async () => {
+test('a search that the shopper has left doesn’t delay the next one or add its results', async () => {
   await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
   sandbox().trouble({ path: '/v5/registry/search', overtaken: true });
   search('Sam', 'Smith');
@@ -115,7 +115,7 @@ test('a search that was left keeps no other waiting, and shows nobody among thos
   expect(screen.getByText('Please try again later.')).toBeTruthy();
 });
 
-test('the next names are typed while a search runs, and the last ones are searched anew for another shopper', async () => {
+test('keeps names that are typed during a search, and repeats the last search for another shopper', async () => {
   await open('nora.newell', RegistryStackScreens.REGISTRY_SEARCH);
   search('Hollis', 'Hart');
   type('First name', 'Bryn');

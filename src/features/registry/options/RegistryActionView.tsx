@@ -23,7 +23,7 @@ const ICONS = {
 
 export type RegistryAction = SheetAction<RegistryActionViewType>;
 
-/** What can be done with a registry. */
+/** The actions for a registry. */
 export const RegistryActionView = (
   props: Omit<SheetActionsProps<RegistryActionViewType>, 'icons'>,
 ) => <SheetActions {...props} icons={ICONS} />;

@@ -11,7 +11,7 @@ interface RegistryDetailsScreenActionButtonProps extends RegistryOptions {
   onExitPreview: () => void;
 }
 
-/** Opens what the owner can do with a registry. */
+/** Opens the actions for the owner of a registry. */
 export function RegistryDetailsScreenActionButton({
   registryName,
   onShare,

@@ -14,13 +14,13 @@ import {
   RegistryActionViewType,
 } from './RegistryActionView';
 
-/** Milliseconds until the sheet is on its way out. */
+/** In milliseconds, until the sheet has started to close. */
 const CLOSING = 100;
 
 export interface RegistryOptions {
   registryId: string;
   isPrivate: boolean;
-  /** Whether the owner sees the registry as a guest does. */
+  /** Whether the owner previews what guests see. */
   isPreviewMode: boolean;
 }
 
@@ -29,9 +29,9 @@ interface RegistryOptionsSheetProps extends RegistryOptions {
   onPreviewAsGuest: () => void;
   onExitPreview: () => void;
   onDelete: () => void;
-  /** Takes the sheet away at once. */
+  /** Removes the sheet without an animation. */
   closeSheet: () => void;
-  /** Has the sheet slide out. */
+  /** Closes the sheet with its animation. */
   requestClose: () => void;
 }
 
@@ -49,7 +49,7 @@ function actionsOf({ isPrivate, isPreviewMode }: RegistryOptions, noun: string):
   ];
 }
 
-/** What the owner can do with a registry. */
+/** The actions for the owner of a registry. */
 export function RegistryOptionsSheet({
   onShareRegistry,
   onPreviewAsGuest,
@@ -64,7 +64,7 @@ export function RegistryOptionsSheet({
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const noun = nounOf(useIsWishlistById(registryId));
-  // A second tap must not undo what the first has done.
+  // Ignore a second tap, which would undo the first.
   const [chosen, setChosen] = useState<RegistryActionViewType>();
 
   const act: Record<RegistryActionViewType, () => void> = {

@@ -4,7 +4,7 @@ import { confirm } from '@/ui/sheets/confirm';
 import { deleteRegistry } from '../operations';
 import { useReturnToLanding } from '../useReturnToLanding';
 
-/** Asks before it deletes the registry that the screen shows. */
+/** Returns a function that deletes the registry after a confirmation. */
 export function useRegistryDeletion(registryId: string): () => void {
   const dispatch = useAppDispatch();
   const returnToLanding = useReturnToLanding();

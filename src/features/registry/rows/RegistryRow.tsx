@@ -21,16 +21,17 @@ import {
 interface RegistryRowProps {
   registry: RegistryMatchModel;
   onPress: () => void;
-  /** Among other people's registries the shopper's own are marked. */
+  /** Marks the shopper's own registries in the search results. */
   showOwnerFlag?: boolean;
 }
 
-/** A registry in a list. Its owner is told more of it than others are. */
+/** A registry in a list. The owner sees more details. */
 export function RegistryRow({ registry, onPress, showOwnerFlag = false }: RegistryRowProps) {
   const lines = useLineLimit();
   const isOwner = useParametricSelector(selectIsRegistryOwner, registry.id);
   const { name, registryType, eventDate, destination } = registry;
-  // The picture on top of its page: if it came later, it would push away what can be pressed there.
+  // Load the image at the top of the registry's page now. If it loaded later, it would move the
+  // buttons below it.
   useContent(getRegistryContentIdByType(registryType));
   const type = getRegistryTypeLabel(registryType);
   const day = formatEventDay(eventDate);

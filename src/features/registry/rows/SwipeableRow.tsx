@@ -6,7 +6,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 
 interface SwipeableRowProps {
-  /** What can be deleted, for those who don't see the row. */
+  /** The name of the item, for screen readers. */
   name: string;
   onDelete: () => void;
   children: ReactNode;
@@ -14,7 +14,7 @@ interface SwipeableRowProps {
 
 const ACTION_WIDTH = 80;
 
-/** A row as wide as the window, which a swipe to the left moves aside, for what lies behind it. */
+/** A row that can be swiped to the left to show a delete button. */
 export function SwipeableRow({ name, onDelete, children }: SwipeableRowProps) {
   const { width } = useWindowDimensions();
   return (

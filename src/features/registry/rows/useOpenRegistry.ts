@@ -3,7 +3,7 @@ import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getRegistryById } from '../operations';
 
-/** Opens a registry's page, which is loaded meanwhile. */
+/** Returns a function that opens a registry's page and starts to load it. */
 export function useOpenRegistry() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -15,11 +15,11 @@ import {
 
 interface RegistrySearchResultsListProps {
   names: RegistrantNames;
-  /** The fields are empty again by then. */
+  /** Repeats the search, because the fields have already been cleared. */
   onTryAgain: () => void;
 }
 
-/** Whose registries these names have found. */
+/** The registries that match the names. */
 export function RegistrySearchResultsList({ names, onTryAgain }: RegistrySearchResultsListProps) {
   const openRegistry = useOpenRegistry();
   const isSearching = useParametricSelector(selectIsSearching, names);

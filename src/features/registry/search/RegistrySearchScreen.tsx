@@ -21,7 +21,7 @@ import { selectHasSearchAnswer, selectIsSearching } from './selectors';
 const NO_NAMES = { firstName: '', lastName: '' };
 const PAGE = { limit: 20, offset: 0 };
 
-/** Finds other people's registries by their names. */
+/** Searches for other people's registries by name. */
 export function RegistrySearchScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -35,11 +35,11 @@ export function RegistrySearchScreen() {
   function search(wanted: RegistrantNames) {
     Keyboard.dismiss();
     const isSame = searched && searchOf(wanted) === searchOf(searched);
-    // The keyboard's own key is never disabled.
+    // The button may be disabled, but the keyboard's "search" key never is.
     if (isSearching || (isSame && selectHasSearchAnswer(getState()))) return;
     setSearched(wanted);
     dispatch(clearSearchResults());
-    // What has been typed since stays.
+    // Keep names that were typed during the search.
     const clear = () => setNames((typed) => (typed === names ? NO_NAMES : typed));
     dispatch(
       searchRegistries({ payload: { ...wanted, ...PAGE }, onSuccess: clear, onError: clear }),

@@ -2,6 +2,6 @@ import type { RegistrySearch } from '../api';
 
 export type RegistrantNames = Pick<RegistrySearch, 'firstName' | 'lastName'>;
 
-/** Tells a search from others: Mary Ann Lee may be looked for as Mary, and as Mary Ann. */
+/** Identifies a search. The comma separates "Mary Ann, Lee" from "Mary, Ann Lee". */
 export const searchOf = ({ firstName, lastName }: RegistrantNames): string =>
   `${firstName}, ${lastName}`;

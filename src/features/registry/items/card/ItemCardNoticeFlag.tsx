@@ -19,7 +19,7 @@ const FLAGS: Record<NoticeFlagType, { label: string; backgroundColor: string }> 
   outOfStock: { label: 'Out of Stock', backgroundColor: Colors.BRAND_PRIMARY_LIGHT },
 };
 
-/** What a giver should know of an item at first sight. */
+/** A label on an item's image. */
 export function ItemCardNoticeFlag({ type }: { type: NoticeFlagType }) {
   const { label, backgroundColor } = FLAGS[type];
   return (
@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     ...BodyTextStyles.extraSmall,
     flexShrink: 1,
     color: Colors.BLACK,
-    // The longest label fits beside the star on a narrow phone.
+    // The longest label fits beside the star on narrow phones.
     fontSize: 12,
     textAlign: 'center',
   },

@@ -14,7 +14,7 @@ interface MostWantedStarProps {
   registryId: string;
 }
 
-/** The owner's way to say what matters most. */
+/** Lets the owner mark an item as most wanted. */
 export function MostWantedStar({ item, registryId }: MostWantedStarProps) {
   const dispatch = useAppDispatch();
   const { id: itemId, isMostWanted } = item;

@@ -15,7 +15,7 @@ interface RegistryItemActionButtonsProps {
   onPressMarkPurchased: () => void;
 }
 
-/** An owner edits an item; everybody else buys it, here or elsewhere. */
+/** Owners can edit an item. Guests can add it to the cart, or mark it as bought elsewhere. */
 export function RegistryItemActionButtons({
   isOwner,
   isEvent,
@@ -56,7 +56,7 @@ export function RegistryItemActionButtons({
 
 const styles = StyleSheet.create({
   actions: { gap: Spacing.X2 },
-  // As high without the link, so that the buttons of neighbours stand level.
+  // Reserves space for the link, so that the buttons of neighboring cards are aligned.
   link: { alignItems: 'center', minHeight: 24 },
   linkText: { textAlign: 'center' },
 });

@@ -20,12 +20,12 @@ interface RegistryItemCardProps {
   onPressActions: () => void;
   onPressAddToCart: () => void;
   onPressMarkPurchased: () => void;
-  /** For what the app may not sell. */
+  /** Set for items that the app can't sell. */
   hidePrice: boolean;
-  /** Not while they see it as their guests do. */
+  /** False while the owner previews what guests see. */
   isOwner: boolean;
   isPendingAddToCart: boolean;
-  /** What was bought is a surprise. */
+  /** Hides all purchases. */
   hideDetails: boolean;
 }
 
@@ -58,7 +58,7 @@ export function RegistryItemCard({
         )}
         {!hideDetails && (remainingQuantity > 0 || purchasedQuantity > 0) && (
           <RegistryItemQuantityTracker
-            // The bar of another item, whose place this one takes in a list, doesn't run on.
+            // A new key for each item, so that the bar doesn't animate from another item's value.
             key={item.id}
             purchasedQuantity={purchasedQuantity}
             remainingQuantity={remainingQuantity}
@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
     backgroundColor: Colors.WHITE,
     boxShadow: `0 1px 4px ${Colors.TRANSPARENT_DARK_20}`,
   },
-  // Buttons of neighbours stand on one line, however long their texts are.
+  // Aligns the buttons of neighboring cards if their texts have different lengths.
   product: { flexGrow: 1, gap: Spacing.X1 },
   priceElsewhere: { ...BodyTextStyles.extraSmall, color: Colors.BRAND_PRIMARY },
 });

@@ -19,7 +19,7 @@ function purchaseFlag(item: RegistryItemModel): NoticeFlagType | undefined {
   return item.purchasedQuantity > 0 ? NoticeFlagType.PARTIAL : undefined;
 }
 
-/** What the item looks like and is called, under its flags. */
+/** The item's image and name, with labels such as "Purchased". */
 export function RegistryItemImage({ item, hideDetails, isOwner }: RegistryItemImageProps) {
   const { name, imageUrl, isMostWanted, availability } = item;
   const bought = hideDetails ? undefined : purchaseFlag(item);

@@ -10,7 +10,7 @@ interface RegistryItemQuantityTrackerProps {
   remainingQuantity: number;
 }
 
-/** How many were bought, and how many are still needed. */
+/** The number of purchased and needed items. */
 export const RegistryItemQuantityTracker = ({
   purchasedQuantity,
   requestedQuantity,

@@ -1,6 +1,6 @@
 import type { RegistryItemModel } from '../../models';
 
-/** What its price tag shows; nothing when no price is known. */
+/** The price to show, or null if it isn't known. */
 export function priceOf({ price }: RegistryItemModel) {
   const modified = price.modified || price.current;
   const original = price.original || modified;

@@ -7,11 +7,11 @@ import { BodyTextStyles } from '@/ui/theme/type';
 interface EditSectionProps {
   title: string;
   hint: string;
-  /** What changes it. */
+  /** The control that changes the setting. */
   children: ReactNode;
 }
 
-/** One thing to change of an item. */
+/** A setting of an item. */
 export const EditSection = ({ title, hint, children }: EditSectionProps) => (
   <View style={styles.section}>
     <View style={styles.texts}>

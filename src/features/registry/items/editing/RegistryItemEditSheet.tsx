@@ -23,11 +23,11 @@ interface RegistryItemEditSheetProps {
   item: RegistryItemModel;
   registryId: string;
   requestClose: () => void;
-  /** What was bought is a surprise. */
+  /** Hides all purchases. */
   hideDetails: boolean;
 }
 
-/** The owner says how much an item is wanted, and how many, or takes it off the list. */
+/** Lets the owner change how many of an item are wanted and how much, or remove it. */
 export function RegistryItemEditSheet({
   item,
   registryId,

@@ -1,12 +1,12 @@
 import type { RegistryItemModel } from '../../models';
 
-/** What an owner can change of an item. */
+/** The values of an item that the owner can change. */
 export type ItemValues = Pick<
   RegistryItemModel,
   'isMostWanted' | 'purchasedQuantity' | 'requestedQuantity'
 >;
 
-/** Nobody wants none of what is on the list. */
+/** The wanted quantity is at least 1. */
 export const valuesOf = ({
   isMostWanted,
   purchasedQuantity,

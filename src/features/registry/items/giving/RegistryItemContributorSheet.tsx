@@ -28,7 +28,7 @@ interface RegistryItemContributorSheetProps {
   requestClose: () => void;
 }
 
-/** A giver tells what they have bought elsewhere, so that nobody buys it again. */
+/** Lets guests mark an item as bought elsewhere, so that nobody else buys it. */
 export function RegistryItemContributorSheet({
   item,
   registryId,

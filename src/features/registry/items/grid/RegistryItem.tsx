@@ -19,7 +19,7 @@ interface RegistryItemProps {
   openSheet: (sheet: ItemSheet) => void;
 }
 
-/** One item, and all that can be done with it. */
+/** An item with all its actions. */
 export function RegistryItem({
   item,
   registryId,
@@ -36,7 +36,7 @@ export function RegistryItem({
 
   function addToCart() {
     if (isRestricted) return goToRestrictedItem(sku, name || '(not set)');
-    // Two quick taps are one.
+    // Ignore a second tap.
     if (selectIsPendingId(getState(), sku)) return;
     dispatch(
       addRegistryItemToCart({

@@ -6,7 +6,7 @@ import { RegistryItemContributorSheet } from '../giving/RegistryItemContributorS
 import { asIfUnbought } from '../quantities';
 import { selectRegistryItem } from '../selectors';
 
-/** What an owner changes, or a giver tells, of an item. */
+/** The open sheet: an owner edits an item, or a guest marks it as bought. */
 export interface ItemSheet {
   type: 'edit' | 'purchase';
   item: RegistryItemModel;
@@ -18,7 +18,7 @@ interface RegistryItemSheetProps extends ItemSheet {
   onClose: () => void;
 }
 
-/** Stands beside the items: one that moves to another place, or goes, doesn't take it along. */
+/** Rendered outside the list of items, so that it stays open when its item moves or disappears. */
 export function RegistryItemSheet({
   type,
   item: opened,

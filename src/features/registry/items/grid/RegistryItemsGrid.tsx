@@ -13,20 +13,20 @@ interface RegistryItemsGridProps {
   displayItems: RegistryItemModel[];
   groupedDisplayItems: GroupedRegistryItem[];
   registryId: string;
-  /** Not while they see it as their guests do. */
+  /** False while the owner previews what guests see. */
   isOwner: boolean;
   isCategorySort: boolean;
-  /** What was bought is a surprise. */
+  /** Hides all purchases. */
   hideDetails?: boolean;
-  /** The page above the items, which scrolls with them. */
+  /** The top of the page, which scrolls with the items. */
   header?: ReactElement;
-  /** Stands in for the items when there are none. */
+  /** Shown instead of the items if there are none. */
   emptyState?: ReactElement;
 }
 
 /**
- * The items of a registry in two columns. It is the page's own scroll view, since only so a long
- * registry draws no more than what is seen.
+ * The items of a registry in two columns. The list is the page's scroll view, because only then are
+ * the items outside the visible area not rendered.
  */
 export function RegistryItemsGrid({
   displayItems,
@@ -80,7 +80,7 @@ interface ItemPairProps {
   right?: RegistryItemModel;
 }
 
-/** Draws only the one anew that has changed. */
+/** If one item changes, only that one is rendered again. */
 const ItemPair = ({ common, left, right }: ItemPairProps) => (
   <View style={styles.row}>
     <View style={styles.cell}>

@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 
-/** Opens the items of one category. */
+/** The heading of a category. */
 export const RegistrySortCategoryHeader = ({ category }: { category: string }) => (
   <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.band}>
     {category}

@@ -1,7 +1,7 @@
 import type { RegistryItemModel } from '../../models';
 import type { GroupedRegistryItem } from '../selectors';
 
-/** Two items side by side, or the category that begins there. */
+/** Two items side by side, or the heading of a category. */
 export type GridRow =
   | { type: 'category'; category: string }
   | { type: 'items'; left: RegistryItemModel; right?: RegistryItemModel };

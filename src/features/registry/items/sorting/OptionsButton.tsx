@@ -11,7 +11,7 @@ import { type RegistryOption, RegistryOptions } from './RegistryOptions';
 
 interface OptionsButtonProps<Value extends string> {
   title: string;
-  /** What it does, for those who don't see it. */
+  /** The label for screen readers. */
   label: string;
   icon?: ReactElement;
   sheetTitle: string;
@@ -20,7 +20,7 @@ interface OptionsButtonProps<Value extends string> {
   onChange: (value: Value) => void;
 }
 
-/** Opens the choices of how the items are shown. */
+/** Opens a sheet to choose how items are sorted or filtered. */
 export function OptionsButton<Value extends string>({
   title,
   label,

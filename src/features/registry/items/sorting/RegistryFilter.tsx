@@ -14,7 +14,7 @@ const FILTERS: RegistryOption<RegistryFilterValue>[] = [
 interface RegistryFilterProps {
   onFilterChange: (value: RegistryFilterValue) => void;
   currentFilter: RegistryFilterValue;
-  /** What was bought is a surprise. */
+  /** Hides all purchases. */
   hideDetails?: boolean;
 }
 
@@ -23,7 +23,7 @@ export function RegistryFilter({
   currentFilter,
   hideDetails = false,
 }: RegistryFilterProps) {
-  // It keeps the order's button at the end of their row.
+  // An empty view keeps the sort button at the end of the row.
   if (hideDetails) return <View />;
   return (
     <OptionsButton

@@ -13,7 +13,6 @@ interface RegistryOptionsProps<Value extends string> {
   requestClose: () => void;
 }
 
-/** The orders or filters to choose from. */
 export const RegistryOptions = <Value extends string>({
   options,
   currentSelection,

@@ -2,7 +2,7 @@ import { RegistrySortValue } from '../selectors';
 import { OptionsButton } from './OptionsButton';
 import type { RegistryOption } from './RegistryOptions';
 
-/** None of the orders leaves the items as their list has them. */
+/** An empty string keeps the order of the list. */
 export type SortChoice = RegistrySortValue | '';
 
 const ORDERS: RegistryOption<SortChoice>[] = [

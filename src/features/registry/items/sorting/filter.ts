@@ -20,7 +20,7 @@ const PASSES: Record<RegistryFilterValue, (item: RegistryItemModel) => boolean> 
 export const filterItems = (items: RegistryItemModel[], filter: RegistryFilterValue) =>
   items.filter(PASSES[filter]);
 
-/** A category stays only with something in it. */
+/** Removes categories that are empty after filtering. */
 export const filterGroups = (entries: GroupedRegistryItem[], filter: RegistryFilterValue) =>
   entries
     .filter((entry) => entry.type === 'category' || PASSES[filter](entry.item))

@@ -12,7 +12,7 @@ import type { SortChoice } from './RegistrySort';
 
 interface RegistryItems {
   registryId: string;
-  /** Those wanted most come first. */
+  /** The most wanted items come first. */
   items: RegistryItemModel[];
 }
 
@@ -31,7 +31,7 @@ function useRegistryItemSort({ registryId, items }: RegistryItems) {
   };
 }
 
-/** How the shopper looks through the items of a registry, for as long as its page is open. */
+/** Sorts and filters the items while the page is open. */
 export function useRegistryItemSortAndFilter(registry: RegistryItems) {
   const [currentFilter, handleFilterChange] = useState<RegistryFilterValue>(
     RegistryFilterValue.ALL,
