@@ -9,8 +9,13 @@ interface Shop {
   consoleErrors: string[];
 }
 
-/** Caused by Playwright's trace recorder in frames that may not run scripts. */
-const TRACE_WARNING = /^Blocked script execution in 'about:srcdoc'/;
+const HARMLESS = [
+  // Caused by Playwright's trace recorder in frames that may not run scripts.
+  /^Blocked script execution in 'about:srcdoc'/,
+  // The browser's note on a request that was sent before the session was refreshed. The app sends
+  // it again, and logs an error of its own if it is refused a second time.
+  /^Failed to load resource: .* 401/,
+];
 
 /**
  * Serves the built app from a new sandbox for each test. A console error or warning fails the test,
@@ -30,7 +35,8 @@ export const test = base.extend<Shop>({
       page.on('pageerror', (error) => errors.push(String(error)));
       page.on('console', (message) => {
         const isFault = ['error', 'warning'].includes(message.type());
-        if (isFault && !TRACE_WARNING.test(message.text())) errors.push(message.text());
+        const isHarmless = HARMLESS.some((text) => text.test(message.text()));
+        if (isFault && !isHarmless) errors.push(message.text());
       });
       await use(errors);
       expect(errors).toEqual([]);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { carts } from '../sandbox/cart/cart';
 import { addProduct } from '../sandbox/cart/changes';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import type { Sandbox } from '../sandbox/server';
@@ -14,6 +15,18 @@ export function addChair({ world }: Sandbox, shopper: string, pickUpFromStoreId?
   const { id: sku, variants } = catalogue(world).named(CHAIR);
   for (const { stock } of variants) Object.assign(stock, { [pickUpFromStoreId ?? 'online']: 50 });
   addProduct(world, shopper, { sku, quantity: 1, pickUpFromStoreId });
+}
+
+/** Opens the app as a guest with a chair in the cart, and returns the guest's id. */
+export async function openAsGuestWithChair(page: Page, sandbox: Sandbox): Promise<string> {
+  await skipOnboarding(page);
+  await page.goto('/');
+  await expect.poll(() => carts(sandbox.world).size).toBe(1);
+  const [guest = ''] = carts(sandbox.world).keys();
+  addChair(sandbox, guest);
+  await page.reload();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toContainText('1');
+  return guest;
 }
 
 export async function openCheckout(page: Page) {

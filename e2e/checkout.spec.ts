@@ -1,10 +1,19 @@
 import type { Page } from '@playwright/test';
-import { type Cart, cartOf, carts } from '../sandbox/cart/cart';
+import { type Cart, cartOf } from '../sandbox/cart/cart';
 import { ordersOf } from '../sandbox/orders/orders';
 import type { Sandbox } from '../sandbox/server';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { expect, skipOnboarding, test } from './app';
-import { addChair, button, checkOutAs, openCheckout, pay, preview, sheet } from './buying';
+import { expect, test } from './app';
+import {
+  addChair,
+  button,
+  checkOutAs,
+  openAsGuestWithChair,
+  openCheckout,
+  pay,
+  preview,
+  sheet,
+} from './buying';
 
 const CUSTOMER = 'casey.cardwell';
 const EMPLOYEE = 'emery.ellis';
@@ -35,11 +44,7 @@ async function expectOrder(
 
 test('a guest ships to a new address and pays by card', async ({ page, sandbox }) => {
   sandbox.remoteConfig.forceAuthedCheckoutEnabled = false;
-  await skipOnboarding(page);
-  await page.goto('/');
-  await expect.poll(() => carts(sandbox.world).size).toBe(1);
-  const [shopper = ''] = carts(sandbox.world).keys();
-  addChair(sandbox, shopper);
+  const shopper = await openAsGuestWithChair(page, sandbox);
   await openCheckout(page);
 
   await button(page, 'Add Shipping Address').click();

@@ -1,21 +1,9 @@
 import type { Page } from '@playwright/test';
 import { PASSWORD } from '../sandbox/accounts';
-import { cartOf, carts } from '../sandbox/cart/cart';
-import type { Sandbox } from '../sandbox/server';
-import { expect, skipOnboarding, test } from './app';
-import { addChair } from './buying';
+import { cartOf } from '../sandbox/cart/cart';
+import { expect, test } from './app';
+import { openAsGuestWithChair } from './buying';
 import { phoneDifferences } from './phone-layout/bundle';
-
-/** Opens the app for a guest with a chair in the cart. */
-async function openWithCart(page: Page, sandbox: Sandbox) {
-  await page.goto('/');
-  await expect.poll(() => carts(sandbox.world).size).toBe(1);
-  const [guest = ''] = carts(sandbox.world).keys();
-  addChair(sandbox, guest);
-  const cart = page.waitForResponse(/\/v5\/cart$/);
-  await page.reload();
-  await cart;
-}
 
 const openAccountTab = (page: Page) => page.getByRole('tab', { name: 'Account' }).click();
 
@@ -25,8 +13,7 @@ async function chooseAtGoogle(page: Page, name: string) {
 }
 
 test('a new shopper signs in with Google, and keeps the cart', async ({ page, sandbox }) => {
-  await skipOnboarding(page);
-  await openWithCart(page, sandbox);
+  await openAsGuestWithChair(page, sandbox);
   await openAccountTab(page);
   await chooseAtGoogle(page, 'Zoë Núñez');
   await expect(page.getByText('Hi Zoë')).toBeVisible();
@@ -54,22 +41,22 @@ test.describe('a customer who already has an account with a password merges the 
   }
 
   test('on the welcome page, and enters the shop', async ({ page, sandbox }) => {
-    await openWithCart(page, sandbox);
+    await openAsGuestWithChair(page, sandbox);
+    await page.addInitScript(() => localStorage.removeItem('onboardingComplete'));
+    await page.reload();
     await mergeAccounts(page);
     await expect(page.getByText('Search Products')).toBeVisible();
   });
 
   test('on the account tab, and returns to it', async ({ page, sandbox }) => {
-    await skipOnboarding(page);
-    await openWithCart(page, sandbox);
+    await openAsGuestWithChair(page, sandbox);
     await openAccountTab(page);
     await mergeAccounts(page);
     await expect(page.getByText('Hi Casey')).toBeVisible();
   });
 
   test('on the sign-in form, and returns to the page that opened it', async ({ page, sandbox }) => {
-    await skipOnboarding(page);
-    await openWithCart(page, sandbox);
+    await openAsGuestWithChair(page, sandbox);
     await openAccountTab(page);
     await page.getByRole('button', { name: 'Sign In' }).click();
     await expect(page.getByText('Welcome Back')).toBeVisible();

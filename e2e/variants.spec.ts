@@ -28,7 +28,7 @@ test('a shopper searches for a color, and sees which colors are sold out in a si
   await button(width).click();
   await expect(page.getByText(`Select Size: ${footwearSize}`)).toBeVisible();
   await expect(button(`Select color ${color}`)).toBeDisabled();
-  await button('color').click();
+  await page.getByRole('button', { name: /^color, / }).click();
   await page.getByText(`${color} (not available)`).click();
   await expect(page.getByText('This Product is currently out of stock')).toBeVisible();
   // A chosen size can be deselected even if it is sold out.
