@@ -11,16 +11,16 @@ import { usePageSize } from './usePageSize';
 
 interface CarouselImagesProps {
   images: CarouselImage[];
-  /** That of the window, unless given. */
+  /** By default, the width of the window. */
   width?: number;
   onPress?: (id: string) => void;
-  /** Shows until the first picture has come. */
+  /** Shown until the first picture has loaded. */
   standIn?: ImageSourcePropType;
 }
 
 const doNothing = () => {};
 
-/** The pictures and videos of a product, to swipe through. */
+/** A carousel with the pictures and videos of a product. */
 export function CarouselImages({
   images,
   width,
@@ -42,7 +42,8 @@ export function CarouselImages({
               height={page.height}
               isAwaited={at === 0}
               item={image}
-              // Another colour's pictures take the place of these: a new frame costs more.
+              // Reuse the frames when the color changes, because that is cheaper than mounting new
+              // ones.
               key={at}
               onPress={onPress}
               standIn={at === 0 ? standIn : undefined}

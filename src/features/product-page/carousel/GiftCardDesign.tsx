@@ -5,7 +5,7 @@ import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
 import { useGiftCardValue } from '../page/GiftCardValueContext';
 
-/** The design that the shopper has chosen for the card. */
+/** The chosen design of a gift card. */
 export function GiftCardDesign() {
   const window = useWindowDimensions();
   const { giftCardDesignId } = useGiftCardValue();

@@ -8,12 +8,12 @@ import { useOpenGallery } from './useOpenGallery';
 
 interface ImageCarouselProps {
   navFrom?: string;
-  /** That of the window, unless given. */
+  /** By default, the width of the window. */
   width?: number;
   standIn?: ImageSourcePropType;
 }
 
-/** What the product on the page looks like; each picture opens in full. */
+/** The pictures of the product. Pressing one opens it in full screen. */
 export function ImageCarousel({ navFrom, width, standIn }: ImageCarouselProps) {
   const isGiftCard = useProductIdSelector(selectIsGiftCard);
   const images = useProductIdSelector(selectCarouselImages);

@@ -14,15 +14,18 @@ interface ImageCarouselItemProps {
   item: Pick<CarouselImage, 'id' | 'uri'>;
   width: number;
   height: number;
-  /** The shopper waits for its picture: it is on its way while the page is still being drawn. */
+  /**
+   * Whether the shopper is waiting for this picture. If so, it loads while the page is still being
+   * drawn.
+   */
   isAwaited?: boolean;
-  /** Shows until its own picture has come. */
+  /** Shown until the picture has loaded. */
   standIn?: ImageSourcePropType;
-  /** For pictures alone: a video opens by itself. */
+  /** Only called for pictures; a video opens by itself. */
   onPress: (id: string) => void;
 }
 
-/** One page of a carousel. */
+/** A page of the carousel. */
 export function ImageCarouselItem({
   item,
   width,
@@ -59,6 +62,6 @@ export function ImageCarouselItem({
 }
 
 const styles = StyleSheet.create({
-  // Shows until the picture has come.
+  // Visible until the picture has loaded.
   page: { backgroundColor: Colors.GRAY_50 },
 });

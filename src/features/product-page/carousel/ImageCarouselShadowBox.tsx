@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 
-/** A frame whose content lies a little lower than the page. */
+/** A frame with an inner shadow, so that its content looks recessed. */
 export const ImageCarouselShadowBox = ({ children }: { children: ReactNode }) => (
   <View style={styles.frame}>
     {children}

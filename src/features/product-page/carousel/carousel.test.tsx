@@ -38,7 +38,7 @@ const pictures = (container: HTMLElement) =>
 
 const ROUND = ['1', '2', '3', '4', '5', '6', '7'];
 
-test('pictures load as the shopper comes near, and those of another colour from the first', () => {
+test('loads pictures as the shopper gets near them, and starts at the first one for another color', () => {
   const { container, store } = open({
     Red: files('red', ...ROUND),
     Blue: files('blue', ...ROUND),
@@ -60,7 +60,7 @@ test('pictures load as the shopper comes near, and those of another colour from 
   expect(pictures(container)).toEqual(['red-1', 'red-2', 'red-3']);
 });
 
-test('a picture opens in full among the others, without the videos', () => {
+test('opens a picture in full screen, without the videos', () => {
   open({ Red: files('red', 'videos/a.mp4', 'youtu.be/b', 'c') });
   fireEvent.click(screen.getByRole('img', { name: 'zoomed in product image' }));
   const opened = screen.getByText(/indexOfImageToDisplay/).textContent ?? '';

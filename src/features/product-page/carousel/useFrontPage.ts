@@ -3,7 +3,10 @@ import type { CarouselImage } from '@/features/products/details/carouselImages';
 import type { SnapRowHandle } from '@/platform/SnapRow';
 import { useLater } from '@/ui/screens/Later';
 
-/** For a `SnapRow` of pictures: which one is in front. Other pictures begin at the first page again. */
+/**
+ * Tracks which page of a `SnapRow` with pictures is in front. Returns to `firstPage` when the
+ * pictures change.
+ */
 export function useFrontPage(images: CarouselImage[], firstPage = 0) {
   const row = useRef<SnapRowHandle>(null);
   const shown = images.map(({ id }) => id).join();
@@ -11,12 +14,12 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
   if (front.shown !== shown) setFront({ shown, page: firstPage });
 
   const place = useRef(0);
-  /** The pages on both sides of the one in front whose pictures are there already. */
+  /** The number of pictures to load on each side of the one in front. */
   const pagesAhead = useLater(2) ? 2 : 1;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only other pictures begin anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only a change of the pictures resets the page
   useLayoutEffect(() => {
-    // Even to scroll nowhere, a browser first lays the whole page out.
+    // Only scroll if needed, because it forces a browser to lay out the whole page.
     if (place.current !== firstPage) row.current?.goTo(firstPage);
   }, [shown]);
 
@@ -27,7 +30,7 @@ export function useFrontPage(images: CarouselImage[], firstPage = 0) {
       place.current = page;
       if (page !== front.page) setFront({ shown, page });
     },
-    /** Pictures further away load when the shopper comes closer. */
+    /** Pictures further away load when the shopper gets closer. */
     isNear: (page: number) => Math.abs(page - front.page) <= pagesAhead,
   };
 }

@@ -6,7 +6,7 @@ import { selectValidCarouselImages } from '@/features/products/messages/media';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 
-/** Opens the pictures over the whole screen, that of the given id in front. */
+/** Returns a function that opens the pictures in full screen, starting with the given one. */
 export function useOpenGallery(
   carouselImages: CarouselImage[],
   navFrom?: string,

@@ -7,15 +7,15 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { useWebViewShow } from './WebViewShow';
 
 interface HtmlPageProps {
-  /** A whole document. */
+  /** A complete HTML document. */
   html: string;
-  /** Whether links open over the app, or outside of it. */
+  /** Whether links open inside the app or in the browser. */
   linkMode?: 'in-app' | 'external';
-  /** Names the text in the log when it can't be drawn. */
+  /** Identifies the text in error logs. */
   tag: string;
 }
 
-/** A formatted text as a part of a screen. */
+/** An HTML document as part of a screen. */
 export function HtmlPage({ html, linkMode = 'in-app', tag }: HtmlPageProps) {
   const { showWebView } = useWebViewShow();
   const [isLoaded, setIsLoaded] = useState(false);
@@ -23,7 +23,7 @@ export function HtmlPage({ html, linkMode = 'in-app', tag }: HtmlPageProps) {
   return (
     <View
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      // What is below stays in place when the view goes, a moment before the screen.
+      // Keep the height when the web view is removed, which happens just before the screen closes.
       style={!showWebView && { height }}
     >
       {showWebView && (
@@ -41,6 +41,6 @@ export function HtmlPage({ html, linkMode = 'in-app', tag }: HtmlPageProps) {
 }
 
 const styles = StyleSheet.create({
-  // Android may crash when a page with an opaque web view slides away.
+  // Android can crash when a page with a fully opaque web view slides away.
   text: { opacity: 0.99 },
 });

@@ -8,7 +8,7 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { viewProductDetailsEvent } from './events';
 
-/** The way to all that there is to read about the product on the page. */
+/** Opens the description and specifications of the product. */
 export function ProductDescriptions({ navFrom }: { navFrom?: string }) {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();

@@ -15,7 +15,7 @@ import { useWebViewShow, WebViewShowProvider } from './WebViewShow';
 
 const { PROP65_TITLE, PROP65_HEADER, PROP65_LINK } = Prop65Messages;
 
-/** Everything that there is to read about a product. */
+/** The description, features and specifications of a product. */
 export function ProductDetailsScreen() {
   const { params } = useRoute<RouteProp<Record<string, { productId?: string } | undefined>>>();
   return (

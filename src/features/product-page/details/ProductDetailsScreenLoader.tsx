@@ -5,11 +5,11 @@ import { Spacing } from '@/ui/theme/spacing';
 
 const LINES: DimensionValue[] = ['100%', '100%', '90%', '100%', '100%', '80%'];
 
-/** Stands for a text that is about to come. */
+/** A placeholder for a text that is loading. */
 export const ProductDetailsScreenLoader = ({ showSpinner }: { showSpinner: boolean }) => (
   <View style={styles.place}>
     {LINES.map((width, line) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: a line is its position
+      // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change
       <View key={line} style={[styles.line, { width }]} />
     ))}
     {showSpinner && (

@@ -12,14 +12,14 @@ import { VendorHtml } from './VendorHtml';
 interface ProductFeaturesSpecsProps {
   productId: string;
   name: string;
-  /** HTML, as the warning. */
+  /** HTML, like `prop65Html`. */
   description: string;
   features?: string[];
   specifications?: string[];
   prop65Html: string;
 }
 
-/** All that the vendor and the law tell of a product. */
+/** The vendor's description of a product, with any warnings that the law requires. */
 export function ProductFeaturesSpecs({
   productId,
   name,
@@ -30,7 +30,7 @@ export function ProductFeaturesSpecs({
 }: ProductFeaturesSpecsProps) {
   const lines = useLineLimit();
   const assortment = useParametricSelector(selectAssortedSkuContent, productId);
-  // A product may be kept under a name of its own.
+  // `productId` is the key in the state, which isn't always the id of the product.
   const number = useParametricSelector(selectProduct, productId)?.id;
   return (
     <View style={styles.details}>
@@ -63,7 +63,7 @@ const Points = ({ title, points = [] }: { title: string; points?: string[] }) =>
         {title}
       </Text>
       {points.map((point, position) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the same line may stand twice
+        // biome-ignore lint/suspicious/noArrayIndexKey: two lines can be the same
         <Text key={position} maxFontSizeMultiplier={1.5} style={styles.point}>
           • {point}
         </Text>

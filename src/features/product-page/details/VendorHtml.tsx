@@ -2,13 +2,13 @@ import { getStyledHtml } from './getStyledHtml';
 import { HtmlPage } from './HtmlPage';
 
 interface VendorHtmlProps {
-  /** As the vendor wrote it. */
+  /** HTML as written by the vendor. */
   fragment: string;
   linkMode?: 'in-app' | 'external';
   tag: string;
 }
 
-/** What a vendor says of a product, with its tables and links, in the app's own type. */
+/** A vendor's description of a product, shown in the app's fonts. */
 export const VendorHtml = ({ fragment, ...page }: VendorHtmlProps) => (
   <HtmlPage {...page} html={getStyledHtml(fragment)} />
 );

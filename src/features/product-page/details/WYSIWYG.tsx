@@ -7,7 +7,7 @@ const defaultStyle = `<style>
   th { font-size: 9px; padding-right: 7px; text-align: center; vertical-align: bottom; }
 </style>`;
 
-/** A page of the editors' own form, in the app's type. */
+/** An HTML page written by the editors, shown in the app's fonts. */
 export const WYSIWYG = ({ content }: { content: string }) => (
   <HtmlPage html={content.replace('</head>', `${defaultStyle}</head>`)} tag="WYSIWYGError" />
 );

@@ -6,7 +6,10 @@ const LONGEST_WAIT = 2500;
 
 const HasArrivedContext = createContext(true);
 
-/** Placed around a screen with web views, which are heavy, it lets them come when the screen stands still. */
+/**
+ * Delays the web views of a screen until its opening animation has ended, because they are slow to
+ * create.
+ */
 export function WebViewShowProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const [hasArrived, setHasArrived] = useState(false);
@@ -24,7 +27,7 @@ export function WebViewShowProvider({ children }: { children: ReactNode }) {
   return <HasArrivedContext value={hasArrived}>{children}</HasArrivedContext>;
 }
 
-/** Whether web views may be drawn. They must be gone before Android takes their screen away. */
+/** Whether to show web views. On Android, they must be removed before their screen closes. */
 export function useWebViewShow(): { showWebView: boolean } {
   const navigation = useNavigation();
   const hasArrived = use(HasArrivedContext);
@@ -34,11 +37,11 @@ export function useWebViewShow(): { showWebView: boolean } {
     () =>
       navigation.addListener('beforeRemove', (removal) => {
         setIsLeaving(true);
-        // Another web view of the screen has held it back already.
+        // Another web view on this screen has already delayed the closing.
         if (removal.defaultPrevented) return;
         removal.preventDefault();
         navigation.dispatch(removal.data.action);
-        // Something else may have kept the shopper here.
+        // Something else may have prevented the screen from closing.
         if (navigation.isFocused()) setIsLeaving(false);
       }),
     [navigation],

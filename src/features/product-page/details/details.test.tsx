@@ -34,7 +34,7 @@ function open(name: string, attributes: Record<string, unknown> = {}, descriptio
 const documents = async () =>
   (await screen.findAllByTitle('Text')).map((frame) => frame.getAttribute('srcdoc'));
 
-test.each(['Two Texts', 'Details'])('one step back from "%s" leaves one screen', async (name) => {
+test.each(['Two Texts', 'Details'])('going back from "%s" closes one screen', async (name) => {
   open(name);
   await documents();
   act(() => navigation.goBack());
@@ -45,7 +45,7 @@ test.each([
   ['YES', 2],
   ['no', 1],
   [undefined, 1],
-])('with the mark %s there are %i texts: the warning is one', async (prop65Warning, count) => {
+])('with prop65Warning "%s", shows %i texts', async (prop65Warning, count) => {
   open('Details', { prop65Warning, features: ['Light', 'Light'] });
   const texts = await documents();
   expect(texts).toHaveLength(count);
@@ -54,7 +54,7 @@ test.each([
   expect(texts.some((text) => text?.includes('Cancer'))).toBe(count === 2);
 });
 
-test('a vendor who tells nothing is named as the reason', async () => {
+test('says so if the vendor provides no description', async () => {
   open('Details', { features: ['Light'] }, '');
   expect(await screen.findByText('Not provided by vendor')).toBeTruthy();
 });

@@ -4,7 +4,7 @@ const WARNING_SYMBOL = `<svg width="24" height="24" viewBox="0 0 24 24" role="im
   <path d="M11 9.5h2l-.4 5h-1.2ZM11 15.8h2v2h-2Z" fill="#000"/>
 </svg>`;
 
-/** The warning that the state of California asks for. */
+/** The warning that California requires. */
 export const getProp65Html = (title: string, header: string, link: string): string => `<div>
   <p><u>${title}</u></p>
   ${WARNING_SYMBOL}

@@ -9,7 +9,7 @@ const STYLE = `
   th { font-size: 9px; padding-right: 7px; text-align: center; vertical-align: bottom }
   a { color: ${Colors.BRAND_PRIMARY} }`;
 
-/** A whole page around a piece of HTML, which stays as it is. */
+/** Wraps an HTML fragment in a styled document. */
 export const getStyledHtml = (fragment: string): string =>
   `<!DOCTYPE html>
 <html lang="en">

@@ -5,7 +5,7 @@ import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { ProductEventDetailsBody } from './ProductEventDetailsBody';
 import { ProductEventDetailsHeader } from './ProductEventDetailsHeader';
 
-/** When and where an event takes place, and what it is about. */
+/** The date, the location and the description of an event. */
 export function ProductEventDetailsBlock() {
   const isEvent = useProductIdSelector(selectIsStoreEvent);
   if (!isEvent) return null;

@@ -8,7 +8,7 @@ import { ProductEventDetailsBlock } from './ProductEventDetailsBlock';
 const draw = (attributes: Record<string, unknown>) =>
   drawBlock(product({}, [variant('a', attributes)]), <ProductEventDetailsBlock />);
 
-test('an event leads to its place and to someone who knows more', () => {
+test('links to the location and phone number of an event', () => {
   const open = vi.spyOn(Linking, 'open').mockResolvedValue();
   const { text } = draw({
     isEvent: true,
@@ -27,6 +27,6 @@ test('an event leads to its place and to someone who knows more', () => {
   expect(text()).toContain('Saturday');
 });
 
-test('what is no event has no event details', () => {
+test('shows no event details for other products', () => {
   expect(draw({ eventDate: 'Saturday' }).text()).not.toContain('Event Details');
 });

@@ -14,7 +14,7 @@ interface CarouselParams {
   indexOfImageToDisplay?: number;
 }
 
-/** The pictures of a product over the whole screen. */
+/** Shows the pictures of a product in full screen. */
 export function CarouselScreen() {
   const navigation = useNavigation();
   const { params = {} } = useRoute<RouteProp<Record<string, CarouselParams | undefined>>>();
@@ -35,7 +35,7 @@ export function CarouselScreen() {
 
 const styles = StyleSheet.create({
   gallery: { flex: 1, backgroundColor: Colors.WHITE },
-  // To be seen on any picture.
+  // Keeps the button visible on any picture.
   close: {
     position: 'absolute',
     backgroundColor: Colors.TRANSPARENT_LIGHT_80,

@@ -1,6 +1,9 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 
-/** The window over it brings its own way in and out, in front of the page before. */
+/**
+ * `CarouselScreen` opens a `FrontWindow`, which has its own animation and shows the previous page
+ * behind it.
+ */
 export const CarouselScreenOptions: StackNavigationOptions = {
   animation: 'none',
   cardStyle: { backgroundColor: 'transparent' },

@@ -12,7 +12,7 @@ interface GallerySwiperProps {
   initialPage: number;
 }
 
-/** Pictures as wide as the window. While one is enlarged, it stays. */
+/** Full-width pictures to swipe through. Swiping is disabled while a picture is zoomed in. */
 export function GallerySwiper({ images, initialPage }: GallerySwiperProps) {
   const { width } = useWindowDimensions();
   const [isZoomed, setIsZoomed] = useState(false);

@@ -4,7 +4,7 @@ import { Colors } from '@/ui/theme/colors';
 import { ProductHeading } from './ProductHeading';
 import { useMoreOfItsKind } from './useMoreOfItsKind';
 
-/** The product's name, under a link to more of its team or brand. */
+/** The product's name, with a link to more products of its team or brand above it. */
 export function ProductDetailsHeader({ product }: { product: ProductDetails }) {
   const more = useMoreOfItsKind(product);
   return (

@@ -6,7 +6,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 interface ProductHeadingProps {
   name: string;
-  /** Stands above the name, which keeps a line for it until it is known. */
+  /** Shown above the name. By default, an empty line reserves the space. */
   children?: ReactNode;
 }
 

@@ -10,7 +10,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** The promotion of a product or, without one, what is special about the chosen variant. */
+/** The product's promotion. Without one, the badge of the chosen variant or of the product. */
 export function ProductPromoCallout({ product }: { product: ProductDetails }) {
   const isComingSoon = useChosenVariantSelector(selectProductIsComingSoon) !== null;
   const variantBadge = useProductIdSelector(selectSelectedColorVariantBadge);

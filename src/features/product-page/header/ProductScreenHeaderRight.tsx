@@ -7,7 +7,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { ProductShare } from './ProductShare';
 import { SavedListPdpButton } from './SavedListPdpButton';
 
-/** What can be done with the product from anywhere on its page. */
+/** The buttons to save and share the product. */
 export function ProductScreenHeaderRight({ productId }: { productId: string }) {
   const product = useParametricSelector(selectProductDetails, productId);
   if (!product) return null;

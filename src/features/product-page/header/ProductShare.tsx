@@ -8,7 +8,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { productAddress, ShareHelper, shareProductEvent } from './ShareHelper';
 
-/** The web address of the chosen variant, or else of the product. */
+/** The web address of the chosen variant, or of the product if none is chosen. */
 export const selectProductShareMessage = (state: RootState, productId: string): string =>
   selectProduct(state, productId)
     ? productAddress(selectValidSelectedVariantId(state, productId) || productId)

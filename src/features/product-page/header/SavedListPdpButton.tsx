@@ -6,7 +6,7 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 
-/** Tells whether the product is in a list, and puts it into one. */
+/** Shows whether the product is in a saved list, and adds it to one. */
 export function SavedListPdpButton({ productId }: { productId: string }) {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const { isPending, isSaved, handleOnPressButton } = useSavedListButton({ productId });

@@ -23,13 +23,13 @@ test.each<[string, Partial<ProductModel>, object, string, string | undefined]>([
     undefined,
   ],
   [
-    'team, whatever its brand',
+    'team, even if it has a brand',
     { brand: 'Oakhollow', teamCategory: { category: 'fan-shop', team: 'Ridgeport Rams' } },
     { category: 'fan-shop', title: 'Ridgeport Rams' },
     'attributes.team:Ridgeport Rams',
     'fan-shop',
   ],
-])('a product leads to all of its %s', async (_, record, params, facet, category) => {
+])('links to all products of the same %s', async (_, record, params, facet, category) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const { store, text } = drawBlock(
     shirt(record),
@@ -46,7 +46,7 @@ test.each<[string, Partial<ProductModel>, object, string, string | undefined]>([
   });
 });
 
-test('what is shared leads to the chosen variant, or else to the product', () => {
+test('shares the address of the chosen variant, or of the product if none is chosen', () => {
   const share = vi.spyOn(Share, 'text').mockResolvedValue();
   const { store } = drawBlock(shirt(), <ProductScreenHeaderRight productId="P1" />);
   fireEvent.click(screen.getByRole('button', { name: 'Share' }));

@@ -12,7 +12,9 @@ function kindOf({ brand, teamCategory }: ProductDetails) {
   return brand ? { name: brand, entry: `brand:${brand}` } : null;
 }
 
-/** The team that a product is made for, or else its brand, and the way to all that there is of it. */
+/**
+ * The product's team or, without one, its brand. `open` shows all products of that team or brand.
+ */
 export function useMoreOfItsKind(product: ProductDetails) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

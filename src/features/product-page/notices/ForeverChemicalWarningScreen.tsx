@@ -6,7 +6,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** A page of its own, and a part of the shipping information. */
+/** Used both as a separate screen and as part of the shipping information. */
 export const ForeverChemicalWarningScreen = () => (
   <View style={styles.screen}>
     <PageHeader title="Shipping information" />

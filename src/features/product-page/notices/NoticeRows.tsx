@@ -12,7 +12,7 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 
-/** What the shopper must know before ordering; most rows open a page that tells more. */
+/** What the shopper must know before ordering. Most rows open a page with details. */
 export function NoticeRows() {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();

@@ -14,11 +14,11 @@ import { noticeText } from './noticeTexts';
 
 interface NoticeParams {
   notice: ProductNotice;
-  /** All that there are for the product. */
+  /** All notices of the product. */
   notices: ProductNotice[];
 }
 
-/** What stands together under "Shipping Information", in this order. */
+/** The notices that are grouped under "Shipping Information", in display order. */
 const ABOUT_SHIPPING = [
   FOREVER_CHEMICALS_NOTICE.id,
   'groundShippingRequired',
@@ -32,7 +32,7 @@ const sectionsOf = ({ notice, notices }: NoticeParams): ProductNotice[] =>
     ? ABOUT_SHIPPING.flatMap((id) => notices.filter((one) => one.id === id))
     : [notice];
 
-/** Tells in full what a row of the product page has named. */
+/** The full text of a notice from the product page. */
 export function NoticeScreen() {
   const { params } = useRoute<RouteProp<Record<string, NoticeParams | undefined>>>();
   const sections = params ? sectionsOf(params) : [];

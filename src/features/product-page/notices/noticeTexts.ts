@@ -79,7 +79,7 @@ Because of the way it ships, it cannot be delivered everywhere.
 **Please Note:** Please follow the restrictions on shipping ammunition.`,
 };
 
-/** The amount may come as a text. */
+/** The amount can be a string. */
 const surcharge = (amount: unknown) => `
 **Shipping Surcharge Applies\\***
 
@@ -91,6 +91,6 @@ shopping cart at checkout — if more than one item is ordered, shipping applies
 
 _\\*Select product variant for most accurate surcharge pricing_`;
 
-/** What the notice screen says of a notice, as markdown; nothing for an unknown one. */
+/** The text of a notice in Markdown; empty if the notice is unknown. */
 export const noticeText = ({ id, value }: ProductNotice): string =>
   id === 'shippingSurcharge' ? surcharge(value) : (own(TEXTS, id) ?? '');

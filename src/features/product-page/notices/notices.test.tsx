@@ -15,7 +15,7 @@ function draw(attributes: Record<string, unknown>, containsForeverChemicals = fa
 }
 const row = (name: string) => screen.getByRole('button', { name });
 
-test('one row tells all about shipping, what lasts forever first', async () => {
+test('groups all notices about shipping, starting with forever chemicals', async () => {
   sandbox().trouble({ path: '/amplience/content/key/pdp-pfas-details', status: 500 });
   const grouped = { isAmmo: true, stateRestricted: 'CA', shipLtl: true };
   const { text } = draw({ ...grouped, groundShippingRequired: true, assemblyRequired: true }, true);
@@ -31,7 +31,7 @@ test('one row tells all about shipping, what lasts forever first', async () => {
 test.each([
   [12.5, '$12.50'],
   ['2500', '$2,500.00'],
-])('a surcharge of %j reads %s', async (shippingLevel, amount) => {
+])('shows a surcharge of %j as %s', async (shippingLevel, amount) => {
   const { text } = draw({ shippingLevel });
   fireEvent.click(row('Shipping Surcharge Applies'));
   await screen.findByRole('link', { name: 'shipping policy' });

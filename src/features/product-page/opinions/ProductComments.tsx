@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** Short remarks, for a product that nobody has reviewed yet. */
+/** Short comments, shown for products without reviews. */
 export function ProductComments() {
   const comments = useProductIdSelector(selectComments);
   const reviewCount = useProductIdSelector(selectProductDetails)?.reviewCount ?? 0;

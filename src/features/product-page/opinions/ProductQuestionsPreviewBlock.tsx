@@ -19,7 +19,7 @@ import { QARow } from './QARow';
 
 const MOST_SHOWN = 3;
 
-/** The questions that others found most helpful, and the way to all of them. */
+/** The most helpful questions, with a link to all of them. */
 export function ProductQuestionsPreviewBlock() {
   const navigation = useNavigation();
   const productId = use(ProductIdContext);

@@ -17,7 +17,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { StarRatingPDP } from './StarRatingPDP';
 
-/** What others think of the product, and the way to their reviews. */
+/** The product's average rating, with a link to its reviews. */
 export function ReviewPreviewRow() {
   const navigation = useNavigation();
   const productId = use(ProductIdContext);

@@ -11,7 +11,7 @@ interface StarRatingPDPProps {
   variant?: string;
 }
 
-/** The label first, then the stars. */
+/** A label followed by stars. */
 export const StarRatingPDP = ({ rating = 0, label = '', variant }: StarRatingPDPProps) => (
   <View style={styles.row}>
     <Text maxFontSizeMultiplier={1.5} style={styles.label}>

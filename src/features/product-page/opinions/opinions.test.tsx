@@ -10,7 +10,7 @@ import { ProductQuestionsPreviewBlock } from './ProductQuestionsPreviewBlock';
 
 const best = { bestAnswer: true };
 
-test('three questions are shown, each with the answer marked last as the best, or the first', () => {
+test('shows three questions, each with the last answer marked as best, or else the first answer', () => {
   const { store, text } = drawBlock(product({}, [variant('a')]), <ProductQuestionsPreviewBlock />);
   expect(text()).toMatch(/Customer Questions$/);
   const page = ProductQuestionsModel({
@@ -35,7 +35,7 @@ test('three questions are shown, each with the answer marked last as the best, o
 test.each([
   [0, true],
   [1, false],
-])('with %s reviews, remarks are shown: %s', (reviewCount, isShown) => {
+])('with %s reviews, shows comments: %s', (reviewCount, isShown) => {
   const { store, text } = drawBlock(
     product({}, [variant('a')], { reviewCount }),
     <ProductComments />,

@@ -18,12 +18,12 @@ const GiftCardValueContext = createContext<GiftCardValue>({
   giftCardDesignId: '',
 });
 
-/** The ids of the gift cards whose pages are open. */
+/** The ids of the gift cards with an open product page, once for each page. */
 const openPages: string[] = [];
 
 /**
- * The gift card that is being put together. Each page begins with a new one, except beside a page
- * on another tab, whose fields the shopper has not left.
+ * Provides the amount and design of the gift card that the shopper is configuring. Opening a page
+ * resets what was entered, unless the same gift card is also open on another tab.
  */
 export function GiftCardValueContextProvider({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();

@@ -26,10 +26,10 @@ interface MoreAboutProductProps {
   scrollTo: (y: number) => void;
 }
 
-/** The blocks below what the shopper buys with. Each knows itself when it has nothing to show. */
+/** The blocks below the purchase options. Each one hides itself if it has nothing to show. */
 export function MoreAboutProduct({ id, product, scrollTo }: MoreAboutProductProps) {
   const lookPosition = useRef(0);
-  // Nobody waits for them, so that the page comes first.
+  // Reports are sent from here because this component is drawn after the main part of the page.
   useProductReports(product);
 
   function scrollToLook() {

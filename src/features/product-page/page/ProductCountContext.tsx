@@ -4,7 +4,7 @@ type ProductCount = [count: number, setCount: (count: number) => void];
 
 const ProductCountContext = createContext<ProductCount>([1, () => {}]);
 
-/** How many of the product the shopper wants. */
+/** Provides the quantity that the shopper has chosen. */
 export function ProductCountContextProvider({ children }: { children: ReactNode }) {
   return <ProductCountContext value={useState(1)}>{children}</ProductCountContext>;
 }

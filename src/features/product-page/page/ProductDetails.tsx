@@ -26,11 +26,14 @@ interface ProductDetailsProps {
   id: string;
   product: Product;
   navFrom: string;
-  /** The picture that the shopper has seen already. */
+  /** The picture from the product's card, which the shopper has already seen. */
   seenPicture?: ImageSourcePropType;
 }
 
-/** What the product is and how it is bought; all else about it follows once this is drawn. */
+/**
+ * The main part of the product page, with the purchase options. Everything else is drawn
+ * afterwards.
+ */
 export function ProductDetails({ id, product, navFrom, seenPicture }: ProductDetailsProps) {
   const page = useRef<ScrollView>(null);
   const { isSummaryShown, onScroll } = useSummaryBar();

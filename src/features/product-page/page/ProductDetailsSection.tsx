@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { ProductDetailsDivider } from './ProductDetailsDivider';
 
-/** A block of cards, one below the other, under a title. */
+/** A block with a title and a column of cards. */
 export const ProductDetailsSection = ({
   title,
   children,

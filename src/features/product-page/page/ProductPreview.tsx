@@ -7,7 +7,10 @@ import { ImageCarouselShadowBox } from '../carousel/ImageCarouselShadowBox';
 import { usePageSize } from '../carousel/usePageSize';
 import { ProductHeading } from '../header/ProductHeading';
 
-/** What a card in a list has told of a product, at the places that it has on the product's page. */
+/**
+ * Shows what is known from the product's card while the page is loading, in the same layout as the
+ * page.
+ */
 export function ProductPreview({ card }: { card: ProductCardRecord }) {
   const size = usePageSize(true);
   return (

@@ -21,7 +21,7 @@ async function open(id: string) {
 test.each([
   ['did not load', { status: 500 }],
   ['came without variants', { status: 200, body: {} }],
-])('a product that %s can be asked for again', async (_, answer) => {
+])('offers another try for a product that %s', async (_, answer) => {
   const [product] = catalogue(sandbox().world).products;
   const { id = '', title = '' } = product ?? {};
   sandbox().trouble({ path: `/v5/products/${id}/detail`, ...answer });
@@ -32,14 +32,14 @@ test.each([
 });
 
 test.each(['nothing', 'constructor', '__proto__'])(
-  'the product "%s" does not exist',
+  'says that the product "%s" doesn’t exist',
   async (id) => {
     await open(id);
     expect(screen.getByRole('alert').textContent).toBe('Product not found');
   },
 );
 
-test('the page shows what the list knows of a product until the rest has loaded', async () => {
+test('shows the details from the product’s card until the page has loaded', async () => {
   const { id = '', title = '' } = catalogue(sandbox().world).products[0] ?? {};
   const { store } = testApp();
   store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
@@ -51,7 +51,7 @@ test('the page shows what the list knows of a product until the rest has loaded'
   expect(screen.queryByText('A chair')).toBeNull();
 });
 
-test('the marketing service hears of a product once, with its prices', async () => {
+test('reports a viewed product to marketing once, with its prices', async () => {
   globalThis.__reports = [];
   const { id = '' } = catalogue(sandbox().world).products[0] ?? {};
   await open(id);

@@ -23,14 +23,20 @@ interface ProductParams {
   id?: string;
   /** Where the page was opened from, such as "cart". */
   navFrom?: string;
-  /** The card that has opened the page. */
+  /** The card that was pressed to open the page. */
   card?: ProductCardRecord;
 }
 
-/** Modules run when they are first named. Those of the page do so while its product is on the way. */
+/**
+ * A module runs when one of its exports is first used. This runs those of the page early, while the
+ * product is loading.
+ */
 const readPage = () => void ProductDetails;
 
-/** Whoever opens the page has started to load its product. One that is held is shown at once. */
+/**
+ * The product page. Whoever opens it has already started to load the product. If the product is in
+ * the state, it is shown at once.
+ */
 export function ProductScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, ProductParams | undefined>>>();
   const { id = '', navFrom = 'explore', card } = params;
@@ -78,6 +84,6 @@ export function ProductScreen() {
 }
 
 const styles = StyleSheet.create({
-  // The summary bar waits below the page.
+  // The summary bar is hidden below the bottom edge.
   page: { flex: 1, overflow: 'hidden', backgroundColor: Colors.WHITE },
 });

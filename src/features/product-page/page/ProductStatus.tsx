@@ -15,14 +15,14 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ProductStatusProps {
-  /** What was asked for, to ask for it again. */
+  /** The request to repeat when the shopper tries again. */
   request: ProductRequest;
   onGoBack?: () => void;
-  /** What is known of the product already. */
+  /** Shown while the product is loading. */
   whilePending?: ReactNode;
 }
 
-/** Stands where a product belongs until it has come, and says so when it doesn't. */
+/** Shown in place of a product while it is loading, or if it couldn't be loaded. */
 export function ProductStatus({
   request,
   onGoBack,
@@ -33,7 +33,7 @@ export function ProductStatus({
   const isPending = useParametricSelector(selectIsPendingProductDetails, id);
   const hasFailed = useParametricSelector(selectHasProductDetailsError, id);
   const isUnknown = useParametricSelector(selectIsUnknownProduct, id) || !id;
-  // An answer with nothing to sell makes no product.
+  // A response without variants also counts as a failure.
   const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
 
   if (isPending || !(hasFailed || hasAnswer || isUnknown)) return whilePending;

@@ -5,7 +5,7 @@ import { Marketing } from '@/platform/marketing';
 
 export const scrollToTopPdpEvent = (): void => AppAnalytics.logEvent({ event: 'pdp_back_to_top' });
 
-/** Tells the marketing service what the shopper is interested in. */
+/** Tells the marketing service which product the shopper is viewing. */
 export function viewedProductEvent({ id, name, priceInfo }: ProductDetails, pictureUrl = ''): void {
   const { maxRetail, minRetail, minSale, onSale } = priceInfo;
   Marketing.viewedProduct({

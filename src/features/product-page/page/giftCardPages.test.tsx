@@ -9,7 +9,7 @@ import { testApp } from '@/testing/app';
 import { product, variant } from '@/testing/products';
 import { GiftCardValueContextProvider } from './GiftCardValueContext';
 
-test('what is typed on a gift card stays when a second page of it opens, until both are closed', () => {
+test('keeps the entries for a gift card until all of its open pages are closed', () => {
   const { store } = testApp();
   const card = product({}, [variant('card', { isGiftCard: true })], {
     id: GIFT_CARD_ID,

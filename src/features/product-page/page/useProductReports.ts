@@ -8,7 +8,7 @@ import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { viewedProductEvent } from './events';
 
-/** Tells others which product the shopper is looking at. */
+/** Reports the viewed product to marketing, and stores its name for error messages. */
 export function useProductReports(product: ProductDetails): void {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);

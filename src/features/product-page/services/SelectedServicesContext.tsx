@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useState } from 'react';
 
 interface SelectedServices {
-  /** The SKUs of the services that the shopper adds with the product. */
+  /** The SKUs of the services to add together with the product. */
   selectedServices: string[];
   setSelectedServices: (skus: string[]) => void;
 }

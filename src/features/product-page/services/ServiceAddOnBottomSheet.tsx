@@ -10,7 +10,7 @@ interface ServiceAddOnBottomSheetProps {
   onClose: () => void;
 }
 
-/** What the retailer does when the shopper buys a service. */
+/** Explains a service that can be bought with a product. */
 export function ServiceAddOnBottomSheet({ serviceKey, onClose }: ServiceAddOnBottomSheetProps) {
   const paddingBottom = usePaddingBottom();
   const contentId = getServiceContentId(serviceKey);
@@ -31,6 +31,6 @@ export function ServiceAddOnBottomSheet({ serviceKey, onClose }: ServiceAddOnBot
 }
 
 const styles = StyleSheet.create({
-  // Enough for most texts, so that the sheet doesn't grow when the text comes.
+  // Enough for most texts, so that the sheet doesn't grow when its text has loaded.
   body: { flexShrink: 1, minHeight: 300 },
 });

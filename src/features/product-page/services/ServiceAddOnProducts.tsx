@@ -8,7 +8,7 @@ import { ServiceAddOnBottomSheet } from './ServiceAddOnBottomSheet';
 import { ServiceAddOnProductCard } from './ServiceAddOnProductCard';
 import { selectServiceAddOns } from './serviceAddOns';
 
-/** Work that the retailer does on the product, such as assembly: ticked here, bought with it. */
+/** Services such as assembly, which can be added to the purchase with a checkbox. */
 export function ServiceAddOnProducts() {
   const services = useProductIdSelector(selectServiceAddOns);
   const method = useProductIdSelector(selectSelectedFulfillmentMethod);

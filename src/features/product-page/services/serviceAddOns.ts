@@ -10,7 +10,7 @@ import type { ServiceAddOnProduct } from '@/features/products/record/models';
 
 const NONE: ServiceAddOnProduct[] = [];
 
-/** The services that the shopper can add to the chosen variant, the way it is had. */
+/** The services for the chosen variant. They depend on the chosen delivery method. */
 export function selectServiceAddOns(state: RootState, productId: string): ServiceAddOnProduct[] {
   const isOffered = {
     [AddToCartTypes.BOPIS]: selectIsFeatureEnabled(state, 'serviceAddOnsBOPISEnabled'),

@@ -37,7 +37,7 @@ const toggle = (name: string) => fireEvent.click(screen.getByRole('checkbox', { 
 const ASSEMBLY = 'Assembly$49.00';
 const TUNE_UP = 'Tune-Up$30.00';
 
-test('services can be added to a chosen variant that is picked up', () => {
+test('offers services for a chosen variant that is picked up', () => {
   const { store } = draw();
   const deliver = (method: AddToCartTypes) =>
     act(() => store.dispatch(setProductFulfillmentMethod(method, bike.id)));
@@ -59,7 +59,7 @@ test('services can be added to a chosen variant that is picked up', () => {
   expect(boxes({ checked: true })).toEqual([]);
 });
 
-test('what a service is about can be read before it is chosen', async () => {
+test('explains a service without selecting it', async () => {
   const { store } = draw();
   act(() => {
     store.dispatch(setProductFulfillmentMethod(BOPIS, bike.id));

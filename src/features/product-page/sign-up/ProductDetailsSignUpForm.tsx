@@ -27,18 +27,21 @@ import {
 import { addSignedUpSku, selectIsSkuSignedUp } from './slice';
 
 interface ProductDetailsSignUpFormProps {
-  /** The SKU of the variant that can't be had now. */
+  /** The SKU of the variant that isn't available. */
   productId: string;
   isComingSoon?: boolean;
 }
 
 const EMPTY: SignUpValues = { firstName: '', lastName: '', emailAddress: '', optIn: true };
 
-/** Asks for an e-mail when a variant is to be had. The page around it scrolls its fields. */
+/**
+ * Offers an email when a variant becomes available. The page must scroll the focused field into
+ * view.
+ */
 export function ProductDetailsSignUpForm(props: ProductDetailsSignUpFormProps) {
   const isEvent = useProductIdSelector(selectIsStoreEvent);
   const { emailAddress } = useAppSelector(selectUserPayloadInfo);
-  // Who comes after a customer finds nothing of theirs in it.
+  // A new key resets the form, so that another shopper doesn't see a customer's details.
   return !isEvent && <SignUpForm {...props} key={emailAddress} />;
 }
 

@@ -23,7 +23,10 @@ const lettersOnly = {
   message: 'Alphabetic characters only',
 };
 
-/** Who is to be told. The return key leads from field to field, and from the last one sends. */
+/**
+ * The fields of the form. The return key moves to the next field, and sends the form from the last
+ * one.
+ */
 export function ProductDetailsSignUpFormDetails({
   setFocus,
   onSubmit,

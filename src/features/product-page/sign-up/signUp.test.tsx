@@ -22,7 +22,7 @@ async function draw(customer = {}) {
   return { sku, store, toast };
 }
 
-test('a customer signs up with what is known of them, and the page remembers it', async () => {
+test('fills in the customer’s details, and remembers the sign-up', async () => {
   const { sku, store, toast } = await draw(ana);
   expect(screen.getByText(/currently out of stock/)).toBeTruthy();
   expect(field('First Name').value).toBe('Ana');
@@ -33,14 +33,14 @@ test('a customer signs up with what is known of them, and the page remembers it'
   expect(field('Email').value).toBe('');
 });
 
-test('the next shopper finds nothing of a customer in the form', async () => {
+test('clears the customer’s details from the form when the shopper changes', async () => {
   const { store } = await draw(ana);
   fireEvent.change(field('Last Name'), { target: { value: 'Lopez-Garcia' } });
   act(() => void store.dispatch(shopperChanged()));
   for (const name of ['First Name', 'Last Name', 'Email']) expect(field(name).value).toBe('');
 });
 
-test('nothing is sent until all is filled in, and a refusal keeps what was written', async () => {
+test('sends the form only when it is complete, and keeps the entries if the server refuses it', async () => {
   const { sku, store, toast } = await draw();
   fireEvent.change(field('First Name'), { target: { value: 'Ana Maria' } });
   fireEvent.change(field('Email'), { target: { value: 'ana@quorvel' } });

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/state';
 
 interface NotificationSignUpsState {
-  /** The products whose return the shopper wants to hear of. */
+  /** The SKUs for which the shopper has requested an email. */
   signedUpSkus: string[];
 }
 

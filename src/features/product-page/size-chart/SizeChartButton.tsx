@@ -5,7 +5,7 @@ import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useOpenSizeChart } from './useOpenSizeChart';
 
-/** Stands beside the sizes of a product that has a chart for them. */
+/** Opens the size chart. Only shown next to the sizes of products that have one. */
 export function SizeChartButton({ variantAttributeGroupId }: { variantAttributeGroupId: string }) {
   const openSizeChart = useOpenSizeChart();
   const productId = use(ProductIdContext);

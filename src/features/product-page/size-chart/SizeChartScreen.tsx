@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { getSizeChart } from './operations';
 import { selectSizeChartContent } from './selectors';
 
-/** Shows the chart that was asked for last. */
+/** Shows the size chart that was requested last. */
 export function SizeChartScreen() {
   const { title, sizeChartContent } = useAppSelector(selectSizeChartContent);
   const chart = useRead(

@@ -3,7 +3,7 @@ import { Meta } from '@/features/content/documents/base';
 
 const SizeChartContentModel = record({
   type: '',
-  /** Text with markdown signs. */
+  /** Markdown. */
   data: '',
 });
 

@@ -28,7 +28,7 @@ const load = (key: string) => act(() => ask(key));
 const title = () => screen.queryAllByRole('heading')[0]?.textContent;
 
 test.each(['size-chart-footwear', 'size-chart-apparel'])(
-  'the chart on screen is the one asked for last, also while %s takes its time',
+  'shows the chart that was requested last, even if %s is slow to load',
   async (slow) => {
     sandbox().trouble({ path: pathOf(slow), delay: 200 });
     const former = ask('size-chart-footwear');
@@ -41,7 +41,7 @@ test.each(['size-chart-footwear', 'size-chart-apparel'])(
   },
 );
 
-test('a chart that fails never shows the one before, and can be asked for again', async () => {
+test('shows an error, not the previous chart, when loading fails, and offers another try', async () => {
   await load('size-chart-footwear');
   sandbox().trouble({ path: pathOf('size-chart-apparel'), status: 500 });
   await load('size-chart-apparel');
@@ -52,13 +52,13 @@ test('a chart that fails never shows the one before, and can be asked for again'
   expect(title()).toBe('Clothing Sizes');
 });
 
-test('two quick taps show the chart, though the first request fails', async () => {
+test('shows the chart after two quick taps, even if the first request fails', async () => {
   sandbox().trouble({ path: pathOf('size-chart-footwear'), status: 500 });
   await act(() => Promise.all([ask('size-chart-footwear'), ask('size-chart-footwear')]));
   expect(title()).toBe('Footwear Sizes');
 });
 
-test('only the first text of a chart is shown, without its plain spans', async () => {
+test('only shows the first text of a chart, without its span tags', async () => {
   const data = '**Wide** <span>feet</span>';
   const content = { title: '', sizeChartContent: [{ data }, { data: 'Another' }] };
   sandbox().trouble({ path: pathOf('odd'), status: 200, body: { content } });

@@ -4,7 +4,7 @@ import { SizeChartModel } from './models';
 import { getSizeChart } from './operations';
 
 interface SizeChartState {
-  /** The chart that was asked for last. Answers for any other come too late. */
+  /** The chart that was requested last. Responses for other charts are ignored. */
   key: string;
   sizeChartResponse: SizeChartModel;
 }

@@ -5,7 +5,10 @@ import { selectSizeChartId } from '@/features/products/details/selectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { getSizeChart } from './operations';
 
-/** Opens the chart of the product around. `selectShouldShowSizeChart` tells where a link belongs. */
+/**
+ * Returns a function that opens the size chart of the current product. Use
+ * `selectShouldShowSizeChart` to decide where to offer it.
+ */
 export function useOpenSizeChart(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

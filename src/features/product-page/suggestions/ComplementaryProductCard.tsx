@@ -22,7 +22,7 @@ export function ComplementaryProductCard({ product, onPress }: ComplementaryProd
     <Tappable accessibilityRole="button" onPress={onPress} style={styles.card}>
       <Icons.Plus color={Colors.GRAY_700} />
       <AspectRatioImage
-        // A label that is the name alone would be read out twice.
+        // Leave out a label that is the same as the name, or screen readers would read it twice.
         imageAlt={picture?.label === product.name ? undefined : picture?.label}
         imageUrl={picture && imageUriCheck(ImageUtility.getImageSize(picture.url))}
         style={{ width: 0.15 * width }}

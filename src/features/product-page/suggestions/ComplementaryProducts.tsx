@@ -16,7 +16,7 @@ const viewComplementaryProductEvent = (
     complementary_product_key,
   });
 
-/** What the retailer advises to buy with the product. */
+/** Products that the retailer recommends to buy with this one. */
 export function ComplementaryProducts() {
   const productId = use(ProductIdContext);
   const products = useProductIdSelector(selectProduct)?.complementaryProducts ?? [];

@@ -16,7 +16,7 @@ interface SuggestionsProps {
   recommenderType: RecommenderTypes;
 }
 
-/** A row of products that the search service suggests to who looks at this one. */
+/** A row of products that the search service recommends for this one. */
 export function Suggestions({ productId, title, flagId, recommenderType }: SuggestionsProps) {
   const isEnabled = useFeatureFlag(flagId);
   const isEmployee = useAppSelector(selectIsEmployee);

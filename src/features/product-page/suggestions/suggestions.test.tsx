@@ -11,7 +11,7 @@ const sandbox = testSandbox();
 test.each([
   ['shoppers', {}, ['getAlgoliaComplementaryRecommender', 'getAlgoliaAlternativeRecommender']],
   ['employees', { employeeNumber: '7', employeeStore: '098' }, []],
-])('what is suggested to %s', async (_, customer, asked) => {
+])('loads recommendations for %s', async (_, customer, asked) => {
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const page = await drawFor(
     customer,

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { PRODUCT_SUMMARY_HEIGHT } from './summaryBar';
 
-/** Lets the last block be scrolled clear of the summary bar. */
+/** Leaves space for the summary bar below the last block. */
 export const ProductDetailsFooter = () => <View style={styles.footer} />;
 
 const styles = StyleSheet.create({

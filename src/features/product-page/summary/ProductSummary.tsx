@@ -22,7 +22,7 @@ interface ProductSummaryProps {
   onPressScrollToTop: () => void;
 }
 
-/** Says at the bottom edge what the page is about, and leads back to its top. */
+/** A bar at the bottom edge with the product's name and price. Pressing it scrolls to the top. */
 export function ProductSummary({ product, shouldShow, onPressScrollToTop }: ProductSummaryProps) {
   const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
   const { translateY, isDrawn } = useSlide(shouldShow, PRODUCT_SUMMARY_HEIGHT);

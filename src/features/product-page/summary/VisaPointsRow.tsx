@@ -11,7 +11,7 @@ import { useProductCount } from '../page/ProductCountContext';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { selectCreditCardPoints } from './creditCardPoints';
 
-/** Tells card holders what the chosen variant earns them. */
+/** Shows card holders how many points they earn with the chosen variant. */
 export function VisaPointsRow() {
   const productId = use(ProductIdContext);
   const [quantity] = useProductCount();

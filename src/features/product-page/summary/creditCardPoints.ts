@@ -7,11 +7,11 @@ import { selectSelectedVariantPriceValue } from '@/features/products/details/var
 interface Purchase {
   productId: string;
   quantity: number;
-  /** In dollars; counts for gift cards alone. */
+  /** In dollars; only used for gift cards. */
   giftCardValue: number;
 }
 
-/** The points that a card holder earns with the chosen variant. */
+/** The number of points that a card holder earns with the chosen variant. */
 export function selectCreditCardPoints(
   state: RootState,
   { productId, quantity, giftCardValue }: Purchase,
@@ -19,7 +19,7 @@ export function selectCreditCardPoints(
   const price = selectIsGiftCard(state, productId)
     ? giftCardValue
     : selectSelectedVariantPriceValue(state, productId);
-  // Dollars with cents would lose a point here and there.
+  // Calculate in cents, because rounding errors in dollar amounts could lose a point.
   const cents = Math.round(100 * price) * quantity;
   return StringUtility.integerToString(
     Math.floor((cents * selectCreditCardPointValue(state)) / 100),

@@ -14,16 +14,16 @@ test.each([
   ['back up further down', [751, 750], true],
   ['up and down again', [500, 499, 500], true],
   ['to the same place', [500, 500], true],
-])('after scrolling %s (%j) the summary bar is shown: %s', (_, offsets, isShown) => {
+])('after scrolling %s (%j), shows the summary bar: %s', (_, offsets, isShown) => {
   const end = offsets.reduce((last, offset) => scrolledTo(offset, last, 800), PAGE_AT_TOP);
   expect(end.isSummaryShown).toBe(isShown);
 });
 
 test.each([
-  ['three at $19.99, two points a dollar', 19.99, 3, 2, '119'],
-  ['a hundred at $19.99, to the cent', 19.99, 100, 1, '1,999'],
-  ['no points without the card’s settings', 19.99, 1, undefined, '0'],
-])('a card holder earns: %s', (_, price, quantity, visaCardholderPoints, points) => {
+  ['for three at $19.99, with two points per dollar', 19.99, 3, 2, '119'],
+  ['for a hundred at $19.99, without rounding errors', 19.99, 100, 1, '1,999'],
+  ['none if the card’s settings are missing', 19.99, 1, undefined, '0'],
+])('calculates a card holder’s points: %s', (_, price, quantity, visaCardholderPoints, points) => {
   const { store } = testApp();
   const tent = product({}, [variant('a', {}, { price })]);
   store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));

@@ -1,11 +1,11 @@
-/** How much room the summary bar takes at most. */
+/** The maximum height of the summary bar. */
 export const PRODUCT_SUMMARY_HEIGHT = 130;
-/** Past this offset the product's name and price are out of sight. */
+/** Beyond this scroll position, the product's name and price are out of view. */
 export const PRODUCT_SUMMARY_SCROLL_POSITION = 400;
 
 export const ScrollDirections = { DOWN: 'Down', UP: 'Up' } as const;
 
-/** Where the page is scrolled to, and whether it shows the summary bar there. */
+/** The scroll position of the page, and whether the summary bar is shown. */
 interface PageScroll {
   offset: number;
   direction: (typeof ScrollDirections)[keyof typeof ScrollDirections];
@@ -19,8 +19,8 @@ export const PAGE_AT_TOP: PageScroll = {
 };
 
 /**
- * The bar comes when the shopper has scrolled past the top of the page, and goes when they turn back
- * near it; further down it stays.
+ * Shows the bar when the shopper scrolls down past the top of the page. Hides it when they scroll
+ * back up near the top; further down, it stays.
  */
 export function scrolledTo(offset: number, last: PageScroll, windowHeight: number): PageScroll {
   const { DOWN, UP } = ScrollDirections;

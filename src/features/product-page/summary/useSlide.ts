@@ -7,8 +7,8 @@ const PRODUCT_SUMMARY_TRANSITION_DURATION = 250;
 type Place = 'below' | 'rising' | 'up' | 'sinking';
 
 /**
- * Slides a bar up from `height` below its place, and down again. A slide runs to its end before the
- * next one begins.
+ * Slides a bar up from `height` below its final position, and down again. Each animation finishes
+ * before the next one starts.
  */
 export function useSlide(shouldShow: boolean, height: number) {
   const [translateY] = useState(() => new Animated.Value(height));

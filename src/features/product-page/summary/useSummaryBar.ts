@@ -6,7 +6,7 @@ import {
 } from 'react-native';
 import { PAGE_AT_TOP, scrolledTo } from './summaryBar';
 
-/** Whether the summary bar is to be seen, as the page is scrolled. */
+/** Decides from the scroll position whether to show the summary bar. */
 export function useSummaryBar() {
   const { height } = useWindowDimensions();
   const scroll = useRef(PAGE_AT_TOP);

@@ -10,7 +10,7 @@ import { WYSIWYG } from '../details/WYSIWYG';
 import { VideoPlayer } from './VideoPlayer';
 import { videoDescriptionPage } from './videoDescription';
 
-/** What an expert shows and tells of the product. */
+/** A video in which an expert presents the product. */
 export function ProductDetailsVideoPlayer() {
   const product = useProductIdSelector(selectProductDetails);
   const { videoUrl, videoType } = useParametricSelector(

@@ -5,12 +5,12 @@ import { VideoTile } from './VideoTile';
 import { YouTubeVideo } from './YouTubeVideo';
 
 interface VideoPlayerProps {
-  /** An address, or the id at YouTube. */
+  /** The URL of the video, or its id on YouTube. */
   videoUrl: string;
   videoType: 'youtube' | 'other' | null;
 }
 
-/** A video as a part of a screen: YouTube's plays there, any other opens over the whole screen. */
+/** A video as part of a screen. YouTube videos play in place; others open in full screen. */
 export function VideoPlayer({ videoUrl, videoType }: VideoPlayerProps) {
   const { showWebView } = useWebViewShow();
   if (videoType !== 'youtube') return <VideoTile style={styles.frame} uri={videoUrl} />;

@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { YouTubeVideo } from './YouTubeVideo';
 
-/** A video over the whole screen, by its address or by its id at YouTube. */
+/** Plays a video in full screen. The parameter is its URL or its id on YouTube. */
 export function VideoScreen() {
   const { params } = useRoute<RouteProp<Record<string, { videoUrl?: string } | undefined>>>();
   const isFocused = useIsFocused();

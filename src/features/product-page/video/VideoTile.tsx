@@ -13,11 +13,11 @@ import { Colors } from '@/ui/theme/colors';
 
 interface VideoTileProps {
   uri: string;
-  /** Gives the tile its size. */
+  /** Determines the size of the tile. */
   style: StyleProp<ViewStyle>;
 }
 
-/** Stands for a video, which opens over the whole screen. */
+/** The preview image of a video. Pressing it opens the video in full screen. */
 export function VideoTile({ uri, style }: VideoTileProps) {
   const navigation = useNavigation();
   const { videoUrl } = useParametricSelector(selectProductVideoDetails, uri);

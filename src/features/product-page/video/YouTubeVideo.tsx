@@ -4,7 +4,7 @@ import { StyleSheet } from 'react-native';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
 
-/** Plays when the shopper starts it, and no longer than they stay on the screen. */
+/** Plays a YouTube video. It stops when the shopper leaves the screen. */
 export function YouTubeVideo({ id }: { id: string }) {
   const [isPlaying, setIsPlaying] = useState(false);
   useFocusEffect(useCallback(() => () => setIsPlaying(false), []));
@@ -19,5 +19,5 @@ export function YouTubeVideo({ id }: { id: string }) {
   );
 }
 
-// Android can't move a web view that is wholly opaque from screen to screen.
+// Android can crash when a screen with a fully opaque web view is animated.
 const styles = StyleSheet.create({ player: { flex: 1, opacity: 0.99 } });

@@ -29,7 +29,7 @@ function open(Page: () => React.ReactNode, expertContentMedia?: string) {
 const press = (name: string) =>
   fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
 
-test('a video of the video site plays on the page, for as long as the shopper is there', () => {
+test('plays a YouTube video on the page, and stops when the shopper leaves', () => {
   open(ProductDetailsVideoPlayer, CLIP);
   press('Play video');
   expect(screen.getByRole('button', { name: 'Pause video' })).toBeTruthy();
@@ -38,13 +38,13 @@ test('a video of the video site plays on the page, for as long as the shopper is
   expect(screen.queryByRole('button', { name: 'Pause video' })).toBeNull();
 });
 
-test('any other video opens over the whole screen', () => {
+test('opens other videos in full screen', () => {
   const { container } = open(ProductDetailsVideoPlayer, FILM);
   press('Play video');
   expect(container.querySelector('video')?.src).toBe(FILM);
 });
 
-test('one of the video site among the pictures opens in that site’s player', () => {
+test('opens a YouTube video from the carousel in the YouTube player', () => {
   const { container } = open(() => <VideoTile style={{}} uri={`${CLIP}?w=824`} />);
   press('Play video');
   expect(container.querySelector('video')).toBeNull();

@@ -1,7 +1,7 @@
 import { WEB_FONTS_URL } from '@/core/config/environment';
 import { Colors } from '@/ui/theme/colors';
 
-/** A page around a fragment of HTML, for the box under a video. */
+/** Wraps an HTML fragment in a document for the box below a video. */
 export const videoDescriptionPage = (fragment: string): string => `<!DOCTYPE html>
 <html lang="en">
   <head>
