@@ -5,7 +5,10 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { Loaded } from '@/ui/screens/Loaded';
 
-/** For pages that depend on the customer's record. Guests have none. */
+/**
+ * Loads the customer's account before it shows its children. Guests have no account, so nothing is
+ * loaded.
+ */
 export function AccountLoaded({ children }: { children: ReactNode }) {
   const isMissing = useAppSelector(selectLacksAccount);
   const account = useRead(getAccountInfo, undefined);

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** "Status: Shipped", with the name in bold. */
+/** Such as "Status: Shipped", with a bold label. */
 export const FactLine = ({ label, value = '' }: { label?: string; value?: string | null }) => (
   <Text maxFontSizeMultiplier={1.5} style={styles.text}>
     {label && <Text style={styles.label}>{`${label} `}</Text>}

@@ -20,7 +20,7 @@ let app: ReturnType<typeof testApp>;
 const messages = () => app.store.getState().toasts.toasts.map(({ message }) => message);
 const isLinkedAtBank = () => bank(sandbox().world).some(({ linkedTo }) => linkedTo === CASEY);
 
-/** Casey begins with a linked card and digital rewards. */
+/** Casey has a linked card with digital rewards. */
 beforeEach(async () => {
   const record = accounts(sandbox().world).get(CASEY)?.record;
   Object.assign(record ?? {}, { hasLinkedAccount: true, eGiftCardRewardsEnabled: true });
@@ -34,7 +34,7 @@ async function beSignedIn(email = CUSTOMERS.cardHolder) {
   await app.rest();
 }
 
-/** Whether the app says that the account is gone. */
+/** Deletes the account. Returns whether the app reported success. */
 async function isSaidToBeGone(): Promise<boolean> {
   const onSuccess = vi.fn();
   await dispatch(deleteAccount({ onSuccess }));
@@ -48,14 +48,14 @@ test('keeps the account when the card can’t be unlinked', async () => {
   await app.rest();
   expect(messages()).toHaveLength(1);
   expect(JSON.stringify(globalThis.__reports)).toContain('"type":"unlink"');
-  // The bank sends the rewards by mail by now.
+  // The bank has already switched to rewards by mail.
   expect(app.store.getState().account.customer).toMatchObject({
     hasLinkedAccount: true,
     eGiftCardRewardsEnabled: false,
   });
 });
 
-test('keeps the account and the card when the bank won’t send the rewards by mail', async () => {
+test('keeps the account and the card when the bank can’t send the rewards by mail', async () => {
   await beSignedIn();
   const body = { status: 'FAILURE', reasonDescription: 'No postal address.' };
   sandbox().trouble({ path: BY_MAIL, status: 200, body });
@@ -65,7 +65,7 @@ test('keeps the account and the card when the bank won’t send the rewards by m
   expect(accounts(sandbox().world).has(CASEY)).toBe(true);
 });
 
-test('tells that the card is unlinked when the account can’t be deleted', async () => {
+test('says that the card was unlinked when the account couldn’t be deleted', async () => {
   await beSignedIn();
   sandbox().trouble({ path: UNLINK, drop: 'answer' });
   sandbox().trouble({ path: DELETION, status: 500 });
@@ -78,7 +78,7 @@ test('tells that the card is unlinked when the account can’t be deleted', asyn
   });
 });
 
-test('says that the account is gone only when it is', async () => {
+test('reports that the account was deleted only if it was', async () => {
   await beSignedIn();
   sandbox().trouble({ path: DELETION, drop: 'request' });
   expect(await isSaidToBeGone()).toBe(false);
@@ -88,10 +88,10 @@ test('says that the account is gone only when it is', async () => {
 });
 
 test.each([
-  ['breaks down', CUSTOMERS.new, 503, 4],
-  ['has too much to do', CUSTOMERS.employee, 429, 1],
+  ['fails', CUSTOMERS.new, 503, 4],
+  ['is overloaded', CUSTOMERS.employee, 429, 1],
 ])(
-  'lets the shopper try again when the server %s and can’t tell whether the account is gone',
+  'lets the shopper try again when the server %s and the result is unknown',
   async (_, email, status, times) => {
     await beSignedIn(email);
     sandbox().trouble({ path: DELETION, drop: 'answer' });
@@ -102,7 +102,7 @@ test.each([
   },
 );
 
-test('signs nobody out when the answer comes after the customer has left', async () => {
+test('doesn’t sign out the next customer when the response is late', async () => {
   await beSignedIn('flynn.fuller@quorvel.example');
   sandbox().trouble({ path: DELETION, overtaken: true });
   const deletion = isSaidToBeGone();

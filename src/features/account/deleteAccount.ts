@@ -15,7 +15,7 @@ import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/ope
 
 type Failure = HttpErrorResponseModel | undefined;
 
-/** The rewards that are left would be lost with the account. */
+/** Otherwise, remaining digital rewards would be lost with the account. */
 async function sendRewardsByMail({ dispatch }: OperationTools): Promise<Failure> {
   const payload = { issuanceType: 'PHYSICAL' } as const;
   const change = await dispatch(updateCardAccountGiftCardPreference({ payload }));
@@ -24,13 +24,16 @@ async function sendRewardsByMail({ dispatch }: OperationTools): Promise<Failure>
   }
   const answer = change.payload;
   const isRefused = answer && answer.status !== 'SUCCESS';
-  // The bank also refuses if it has unlinked the card before, and then there is nothing to send.
+  // The bank also refuses if the card was already unlinked. Then there are no rewards to send.
   if (!isRefused || (await hasCards()) === false) return undefined;
   const message = `We kept your account, as your remaining rewards can’t be sent by mail. ${answer.reasonDescription}`;
   return HttpErrorResponseModel({ raw: { data: { ...answer, message } } });
 }
 
-/** The card outlives the account: its rewards must come by mail again, and the link must go. */
+/**
+ * The credit card continues to exist without the account. So switch its rewards to mail, and unlink
+ * it.
+ */
 async function releaseCard(tools: OperationTools): Promise<Failure> {
   if (!selectHasLinkedAccount(tools.getState())) return undefined;
   if (selectHasDigitalRewardsEnabled(tools.getState())) {
@@ -49,21 +52,24 @@ const outcome = uncertainChange(
 
 const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
 
-/** An account that is gone no longer answers to its own session, as long as that one lasts. */
+/**
+ * After an account was deleted, the server rejects its session, even though it hasn't expired.
+ * Returns undefined if the result isn't clear.
+ */
 async function isGone(): Promise<boolean | undefined> {
   const { data, status } = await askAgain(AccountApi.getAccountInfo);
   if (data) return false;
   return status && GONE.includes(status) && !AuthService.isExpired ? true : undefined;
 }
 
-/** Deletes the customer's account for good. The caller then ends the session on this phone. */
+/** Deletes the customer's account. The caller must then end the session on this phone. */
 export const deleteAccount = operation(
   'deleteAccount',
   async ({ onSuccess }: Partial<Request<unknown>>, tools) => {
     const { dispatch, hasLeft } = tools;
     const fail = (error: HttpErrorResponseModel) => {
       dispatch(failureToast(doubtOf(error) || UIMessages.GENERIC_ERROR));
-      // The card may be unlinked already. `resumeUnlinking` then tells the customer.
+      // The card may already be unlinked. Then `resumeUnlinking` tells the customer.
       dispatch(getAccountInfo());
       return { error };
     };
@@ -72,7 +78,7 @@ export const deleteAccount = operation(
     if (hasLeft()) return {};
     if (cardError) return fail(cardError);
     const { data, error } = await outcome(AccountApi.deleteAccount(), isGone);
-    // The callbacks would sign the next shopper out.
+    // The callbacks would sign out the next shopper.
     if (hasLeft()) return {};
     if (error) return fail(error);
     forgetUnlinking();

@@ -6,7 +6,7 @@ export const viewPrivacyPolicyEvent = plainEvent('view_privacy_policy');
 export const walletAuthSuccessEvent = (auth_type: string | null): void =>
   AppAnalytics.logEvent({ event: 'wallet_auth_success_event', auth_type });
 
-// On the way to checkout
+// Signing in before the checkout
 export const beginCheckoutEvent = (number_of_cart_items: number): void =>
   AppAnalytics.logEvent({ event: 'begin_checkout', number_of_cart_items });
 export const beginCheckoutForceSignInEvent = plainEvent('begin_checkout_force_sign_in');

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useNavigateAuth } from './useNavigateAuth';
 
-/** For a page that only customers have something on: a guest is asked to sign in once. */
+/** Asks guests to sign in when they open a page that needs an account, but only once. */
 export function useGuestSignIn(screen: string, header: string): void {
   const navigation = useNavigation();
   const isGuest = useIsGuest();
   const { signIn } = useNavigateAuth();
   const askToSignIn = useEffectEvent(() => {
-    // It may lie behind another tab when the session is lost.
+    // The session can also be lost while the page is behind another tab.
     if (navigation.isFocused()) signIn(screen, header);
   });
   useEffect(() => {

@@ -2,13 +2,16 @@ import { StackActions, useNavigation } from '@react-navigation/native';
 import { RootStackScreens } from '@/core/routes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
-/** Closes the sign-in screens, all at once: the shopper is back where they were. */
+/**
+ * Returns a function that closes all sign-in screens, so that the shopper returns to where they
+ * were.
+ */
 export function useLeaveSignIn(): () => void {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   return whileOpen(() => {
     const root = navigation.getParent();
-    // After a link that started the app nothing lies below.
+    // If a link started the app, there is no screen below.
     if (root?.canGoBack()) root.goBack();
     else navigation.dispatch(StackActions.replace(RootStackScreens.MAIN));
   });

@@ -33,21 +33,21 @@ beforeEach(() => {
   opened = undefined;
 });
 
-test('opens the sign-in with what the caller wants of it', () => {
+test('passes the caller’s options to the sign-in', () => {
   const dispatched = start();
   act(() => auth.signIn(undefined, 'Sign in to save'));
   expect(opened).toEqual({ screen: 'Sign In', params: { screenHeader: 'Sign in to save' } });
   expect(dispatched).not.toHaveBeenCalled();
 });
 
-test('a sign-in that ends at the checkout prepares it', () => {
+test('prepares the checkout when the sign-in leads there', () => {
   const dispatched = start();
   act(() => auth.signIn(CheckoutStackScreens.CHECKOUT));
   expect(dispatched).toHaveBeenCalledOnce();
   expect(opened).toMatchObject({ params: { onCompleteScreen: 'Checkout' } });
 });
 
-test.each([true, false])('signs up in the app while that is switched on: %s', async (isOn) => {
+test.each([true, false])('signs up in the app only if that is enabled: %s', async (isOn) => {
   const open = vi.spyOn(InAppBrowser, 'open').mockResolvedValue();
   start(isOn);
   act(() => auth.signUpEmail());

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { returnTo } from '@/ui/screens/ways';
 
-/** The ways to the sign-in screens, from any screen. */
+/** Functions that open the sign-in screens. */
 export function useNavigateAuth() {
   const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
   const dispatch = useAppDispatch();
@@ -17,12 +17,13 @@ export function useNavigateAuth() {
     navigation.navigate(RootStackScreens.AUTHORIZE, { screen, params });
 
   return {
-    /** Sign-in and sign-up lead to each other: each is there once. */
+    /** Sign-in and sign-up link to each other, so reuse a screen that is already open. */
     navigateToAuthScreen: (screen: string) => returnTo(navigation, screen),
 
     /**
-     * Afterwards the shopper is back on this page; only the offers open by themselves. For checkout
-     * to be ready then, name it as `onCompleteScreen`.
+     * After the sign-in, the shopper returns to the current page. Only the offers open by
+     * themselves. If the current page is the checkout, pass it as `onCompleteScreen`, so that it is
+     * prepared.
      */
     signIn(
       onCompleteScreen?: string,
@@ -39,7 +40,7 @@ export function useNavigateAuth() {
       });
     },
 
-    /** In the app, or on the web site while sign-up in the app is switched off. */
+    /** Opens the web site if sign-up in the app is disabled. */
     signUpEmail() {
       if (isSignUpEmailEnabled) open(AuthStackScreens.SIGN_UP_EMAIL);
       else openLink(ExternalLinks.quorvelRegister);

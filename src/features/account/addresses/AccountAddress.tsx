@@ -15,7 +15,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** A saved address, to change or to delete. */
+/** A saved address, with buttons to edit and delete it. */
 export function AccountAddress({ id }: { id: string }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

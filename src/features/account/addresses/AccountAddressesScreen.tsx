@@ -22,7 +22,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountAddress } from './AccountAddress';
 
-/** The customer's address book. */
+/** The customer's saved addresses. */
 export function AccountAddressesScreen() {
   const navigation = useNavigation();
   const mayChange = !useAppSelector(selectRestrictEmployeeShippingAddressEnabled);

@@ -15,7 +15,7 @@ import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { addressRules } from './addressRules';
 
 export interface AddressFormValues extends Omit<AddressDetails, 'addressId'> {
-  /** At checkout only. */
+  /** Only at checkout. */
   email?: string;
 }
 
@@ -24,11 +24,11 @@ interface AddressFieldsProps {
   errors: FieldErrors<AddressFormValues>;
   setFocus: UseFormSetFocus<AddressFormValues>;
   hasEmail: boolean;
-  /** The e-mail address is known already: "next" passes it by. */
+  /** The email address is already known, so the keyboard's "next" key skips its field. */
   skipsEmail: boolean;
 }
 
-/** Who lives at an address, and where it is. */
+/** The fields for the recipient and the postal address. */
 export function AddressFields({
   control,
   errors,
@@ -39,7 +39,7 @@ export function AddressFields({
   const { fontScale } = useWindowDimensions();
   const field = { control, errors };
   const entry = { ...field, inputAccessoryViewID: FORM_PAGE_KEYBOARD };
-  /** Has the keyboard's "next" key lead on. */
+  /** Makes the keyboard's "next" key lead to the given field. */
   const before = (next: keyof AddressFormValues) => ({
     onSubmitEditing: () => setFocus(next),
     returnKeyType: 'next' as const,

@@ -16,13 +16,13 @@ import { AddressFields, type AddressFormValues } from './AddressFields';
 import { AddressOptionSwitch } from './AddressOptionSwitch';
 
 interface AddressFormOptions {
-  /** Keep it in the customer's address book. */
+  /** Whether to save the address to the customer's account. */
   saveAddress: boolean;
   useForBilling: boolean;
 }
 
 interface AddressFormViewProps {
-  /** What the form begins with. */
+  /** The initial values. */
   address?: AddressDetails;
   isPending: boolean;
   onSubmit: (values: AddressFormValues, options: AddressFormOptions) => void;
@@ -32,7 +32,7 @@ interface AddressFormViewProps {
 
 const { ADDRESS, SHIPPING } = CheckoutAddressFormScreenType;
 
-/** The form of a postal address, with how to reach who lives there. */
+/** The form for an address and contact details. */
 export function AddressFormView({
   address,
   isPending,

@@ -10,7 +10,7 @@ interface AddressOptionSwitchProps {
   onToggle: (isOn: boolean) => void;
 }
 
-/** What else is done with an address. */
+/** A switch for what else to do with the address. */
 export const AddressOptionSwitch = ({ label, isOn, onToggle }: AddressOptionSwitchProps) => (
   <View style={styles.row}>
     <ToggleSwitch onToggle={onToggle} spokenLabel={label} value={isOn}>

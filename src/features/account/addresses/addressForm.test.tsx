@@ -39,7 +39,7 @@ async function drawForm(
 
 const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
 
-/** What the fields say to be wrong. */
+/** All error messages in the form. */
 const objections = () =>
   [...document.querySelectorAll('[aria-live="polite"]')]
     .map(({ textContent }) => textContent?.trim())
@@ -47,7 +47,7 @@ const objections = () =>
 
 const LONG = 'x'.repeat(33);
 
-test('an address is refused for what would keep a parcel away, and for nothing else', async () => {
+test('refuses addresses that can’t be delivered to, and accepts all others', async () => {
   const onSubmit = await drawForm();
   const cases: [field: string, text: string, objection?: string][] = [
     ['First Name', '  ', 'First name is required'],
@@ -92,23 +92,23 @@ test('an address is refused for what would keep a parcel away, and for nothing e
 const RESTRICTED = { canEditAddress: false };
 
 test.each([
-  ['at home', ADDRESS, {}, [], { saveAddress: true, useForBilling: true }],
-  ['who pays', BILLING, {}, ['Save address'], { saveAddress: false, useForBilling: true }],
+  ['the address book', ADDRESS, {}, [], { saveAddress: true, useForBilling: true }],
+  ['billing', BILLING, {}, ['Save address'], { saveAddress: false, useForBilling: true }],
   [
-    'who gets it',
+    'shipping',
     SHIPPING,
     {},
     ['Save address', 'Use this'],
     { saveAddress: false, useForBilling: false },
   ],
   [
-    'who may not keep it',
+    'shipping, for employees who may only use saved addresses',
     SHIPPING,
     RESTRICTED,
     ['Use this'],
     { saveAddress: false, useForBilling: false },
   ],
-])('the form for %s offers and sends what fits', async (_, type, customer, switches, options) => {
+])('shows the right options in the form for %s', async (_, type, customer, switches, options) => {
   const onSubmit = await drawForm(type, { email: 'zoe@quorvel.example', ...customer });
   const offered = screen.queryAllByRole('switch');
   expect(offered).toHaveLength(switches.length);

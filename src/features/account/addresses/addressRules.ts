@@ -2,10 +2,10 @@ import { ValidationRegex } from '@/core/constants/validation';
 import { atMost, filled } from '@/ui/inputs/textRules';
 import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 
-/** A line of a parcel's label. */
+/** The maximum length that fits on a shipping label. */
 export const LONGEST_LINE = 35;
 
-/** What an address must be like to be found. */
+/** The validation rules for an address. */
 export const addressRules = {
   firstName: { validate: filled('First name is required') },
   lastName: { validate: filled('Last name is required') },

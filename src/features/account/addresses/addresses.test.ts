@@ -37,15 +37,15 @@ function stateWith(book: Partial<AddressModel>[], cart: object = {}) {
 
 test.each([
   ['no address', {}, ['lake', 'city', 'cousin']],
-  ['a saved one', { shippingAddress: CITY }, ['*city', 'lake', 'cousin']],
-  ['one of two alike', { shippingAddress: LAKE }, ['*lake', 'city', 'cousin']],
+  ['a saved address', { shippingAddress: CITY }, ['*city', 'lake', 'cousin']],
+  ['one of two similar addresses', { shippingAddress: LAKE }, ['*lake', 'city', 'cousin']],
   [
-    'the same with another phone',
+    'a saved address with another phone number',
     { shippingAddress: { ...CITY, phone: '2' } },
     ['lake', 'city', 'cousin'],
   ],
-  ['another address for the bill', { billingAddress: CITY }, ['lake', 'city', 'cousin']],
-])('a cart with %s has its own address first', (_, cart, ids) => {
+  ['only a billing address', { billingAddress: CITY }, ['lake', 'city', 'cousin']],
+])('lists the selected address first for a cart with %s', (_, cart, ids) => {
   const book = [
     { addressId: 'lake', ...LAKE, primary: true },
     { addressId: 'city', ...CITY },
@@ -61,7 +61,7 @@ test.each([
   );
 });
 
-test('orders ship to the primary address, else to the first', () => {
+test('ships to the primary address, or to the first if none is primary', () => {
   const [lake, city] = [{ addressId: 'lake' }, { addressId: 'city' }];
   expect(selectDefaultShippingAddressId(stateWith([lake, { ...city, primary: true }]))).toBe(
     'city',
@@ -74,15 +74,18 @@ test.each([
   [{ messageFromData: 'Check the ZIP code.', message: 'Bad Request' }, 'Check the ZIP code.'],
   [{ messageFromData: '', message: 'Bad Request' }, 'Bad Request'],
   [{ messageFromData: '', message: '' }, 'We could not save your address. Please try again.'],
-])('a failure of the address book says the most that is known', (error, text) => {
-  const { store } = testApp();
-  expect(selectAddressesErrorMessage(store.getState())).toBe('');
-  const failure = { ...HttpErrorResponseModel(), ...error };
-  store.dispatch(getAddresses.rejected(null, '', undefined, failure));
-  expect(selectAddressesErrorMessage(store.getState())).toBe(text);
-});
+])(
+  'shows the most specific message available when a request for addresses fails',
+  (error, text) => {
+    const { store } = testApp();
+    expect(selectAddressesErrorMessage(store.getState())).toBe('');
+    const failure = { ...HttpErrorResponseModel(), ...error };
+    store.dispatch(getAddresses.rejected(null, '', undefined, failure));
+    expect(selectAddressesErrorMessage(store.getState())).toBe(text);
+  },
+);
 
-test('one saved address tells whether it is the cart’s, or is being put there', () => {
+test('says whether a saved address is selected for the cart, or is being selected', () => {
   const book = [{ addressId: 'lake', ...LAKE, primary: true }];
   const state = stateWith(book, { shippingAddress: LAKE });
   const option = (type: CheckoutAddressFormScreenType, selecting = '') =>

@@ -1,4 +1,4 @@
-// The customer's address book beside the cart
+// Combines the customer's saved addresses with the cart
 
 import { createSelector } from '@reduxjs/toolkit';
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
@@ -15,14 +15,14 @@ const selectAddressOnCart = (state: RootState, type: CheckoutAddressFormScreenTy
     ? selectShippingAddressToDisplay(state)
     : selectBillingAddressToDisplay(state);
 
-/** The saved address that is on the cart. */
+/** The saved address that the cart uses. */
 export const selectSelectedAddressId = createSelector(
   selectAddressDetails,
   selectAddressOnCart,
   (addresses, onCart) => addresses.find((address) => compareAddresses(address, onCart))?.addressId,
 );
 
-/** The saved addresses, with the cart's own first. */
+/** The saved addresses, starting with the one that the cart uses. */
 export const selectAddressOptions = createSelector(
   selectAddressDetails,
   selectSelectedAddressId,
@@ -37,7 +37,7 @@ interface OptionOfForm {
   type: CheckoutAddressFormScreenType;
 }
 
-/** One saved address for a row: whether it is the cart's, and whether it is being put there. */
+/** A saved address for a row, with whether the cart uses it or it is being selected. */
 export const createSelectAddressOption = () =>
   createSelector(
     (state: RootState, { addressId }: OptionOfForm) => selectAddress(state, addressId),

@@ -16,7 +16,7 @@ const LEGAL_PAGES = [
   ['Accessibility Statement', ExternalLinks.quorvelAccessibilityPolicy],
 ] as const;
 
-/** Which app this is, and what the law has us say. */
+/** The version of the app, and links to legal pages. */
 export const AccountAppCopyrightVersion = () => (
   <View style={styles.footer}>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>

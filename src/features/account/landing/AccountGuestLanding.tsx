@@ -11,7 +11,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
 import { LiveChatFullButton } from './LiveChatFullButton';
 
-/** Says what an account is good for, and opens the ways to one. */
+/** Explains the benefits of an account, with buttons to sign in or sign up. */
 export function AccountGuestLanding() {
   const { signIn, signUpEmail } = useNavigateAuth();
   const isSigningIn = useAppSelector(selectIsSigningIn);
@@ -45,6 +45,6 @@ const styles = StyleSheet.create({
   ways: { gap: Spacing.X5, paddingHorizontal: Spacing.GUTTER_TEXT, paddingVertical: Spacing.X8 },
   title: { ...HeadingTextStyles.title3, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, textAlign: 'center' },
-  /** Two of them, each with a thought. */
+  /** Breaks the text into two lines, one for each sentence. */
   lines: { alignSelf: 'center', maxWidth: 285 },
 });

@@ -6,10 +6,10 @@ import { accountRowPressEvent } from './events';
 interface AccountRowProps {
   title: string;
   iconName: string;
-  /** What analytics call it. */
+  /** The row's name in analytics. */
   rowName?: string;
   isExternal?: boolean;
-  /** A row without it only heads those below. */
+  /** Without this, the row is only a heading for the rows below it. */
   onPress?: () => void;
 }
 

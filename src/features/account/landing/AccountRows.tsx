@@ -21,13 +21,13 @@ import { AccountWalletRowPreview } from '../wallet/AccountWalletRowPreview';
 import { AccountRow } from './AccountRow';
 import { openCustomerSupportRowEvent } from './events';
 
-/** The ways to what the customer has, each with a look at it. */
+/** The rows of the account tab. Some show a preview of their page. */
 export function AccountRows() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isEmployee = useAppSelector(selectIsEmployee);
   const { length: offers } = useAppSelector(selectAccountOffersGroupedByStatus).activeOfferIds;
-  // Only their content tells which offers are kept back.
+  // Without their content, it isn't known which offers are hidden.
   const lacksContent = useAppSelector(selectLacksContent);
   const registryName = useAppSelector(selectAccountRegistryFeatureName);
   const hasSavedTab = useFeatureFlag('savedTabEnabled');

@@ -11,7 +11,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { AccountGuestLanding } from './AccountGuestLanding';
 import { AccountUserLanding } from './AccountUserLanding';
 
-/** The account tab: the way in for guests, and everything of theirs for customers. */
+/** The account tab. Guests can sign in here. */
 export function AccountScreen() {
   const isSignedOut = useIsSignedOut();
   const firstName = useAppSelector(selectFirstName);

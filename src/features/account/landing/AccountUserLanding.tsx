@@ -17,7 +17,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
 import { AccountRows } from './AccountRows';
 
-/** Everything that belongs to a customer. Who could not sign out finds the page as it was. */
+/** The account tab of a signed-in customer. */
 export function AccountUserLanding() {
   const dispatch = useAppDispatch();
   const { name } = useRoute();

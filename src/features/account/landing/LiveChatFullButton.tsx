@@ -6,7 +6,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Spacing } from '@/ui/theme/spacing';
 import { useLiveChat } from '../support/useLiveChat';
 
-/** The chat for who can't get in. */
+/** Offers the live chat to shoppers who can't sign in. */
 export function LiveChatFullButton() {
   const openChat = useLiveChat();
   return (

@@ -35,27 +35,27 @@ const ALL = [
 const without = (...names: string[]) => ALL.filter((name) => !names.includes(name));
 const after = (name: string, added: string) => ALL.toSpliced(ALL.indexOf(name) + 1, 0, added);
 
-/** The store, and what the law has the app say. */
+/** The store and the legal pages. */
 const BESIDE_ROWS = /^(Change|Privacy Policy|Terms|California|Accessibility)/;
 
 test.each([
   ['a customer', {}, {}, ALL],
   ['an employee', EMPLOYEE, {}, without('My Offers')],
   [
-    'an employee with a page of their own',
+    'an employee with the employee page',
     EMPLOYEE,
     { employeeAccountRowEnabled: true },
     after('Shipping Addresses', 'Employee Info').filter((name) => name !== 'My Offers'),
   ],
   [
-    'a holder of the card',
+    'a card holder',
     { hasQuorvelVisa: true, hasLinkedAccount: true },
     {},
     after('My Wallet', 'QUORVEL® VISA®'),
   ],
-  ['a holder who has not linked the card', { hasQuorvelVisa: true }, {}, ALL],
+  ['a card holder without a linked card', { hasQuorvelVisa: true }, {}, ALL],
   [
-    'a customer of a shop without extras',
+    'a customer when optional features are off',
     {},
     {
       accountOffersEnabled: false,
@@ -64,7 +64,7 @@ test.each([
     },
     without('My Offers', 'Registry', 'Returns & Exchanges'),
   ],
-])('%s finds what there is for them', async (_, customer, config, rows) => {
+])('shows the right rows to %s', async (_, customer, config, rows) => {
   await drawFor(customer, <AccountScreen />, async (store) => {
     store.dispatch(setConfig({ ...RemoteConfigDefaults, ...config }));
   });
@@ -73,10 +73,10 @@ test.each([
 });
 
 test.each([
-  ['has just been placed', [{ status: null }], 'Status: Ordered'],
-  ['is on its way', [{ status: 'Shipped' }, { status: 'Processing' }], 'Status: Shipped'],
-  ['has nothing to send', [], 'Status: '],
-])('the last order %s', async (_, shipmentSummaries, status) => {
+  ['was just placed', [{ status: null }], 'Status: Ordered'],
+  ['was shipped', [{ status: 'Shipped' }, { status: 'Processing' }], 'Status: Shipped'],
+  ['has no shipments', [], 'Status: '],
+])('shows the status of the last order when it %s', async (_, shipmentSummaries, status) => {
   const orders = [{ number: 'Q7', orderTotal: 1234.5, shipmentSummaries }, { number: 'Q6' }];
   await drawFor({}, <AccountScreen />, async (store) => {
     store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
@@ -85,7 +85,7 @@ test.each([
   expect(order.textContent).toBe(`#Q7 ${status}Ordered: $1,234.50`);
 });
 
-test('the page of the card finds the cards and what pays them', async () => {
+test('loads the cards and bank accounts when the card’s page is opened', async () => {
   watchLogs();
   const holder = { hasQuorvelVisa: true, hasLinkedAccount: true };
   const { asked, rest } = await drawFor(holder, <AccountScreen />);
@@ -95,7 +95,7 @@ test('the page of the card finds the cards and what pays them', async () => {
   await rest();
 });
 
-test('offers to load the account again, as a cardholder misses the card without it', async () => {
+test('shows an error instead of hiding the card when the account fails to load', async () => {
   watchLogs();
   const { store, rest } = testApp();
   sandbox().trouble({ path: '/v5/account', status: 500, times: 99 });

@@ -14,7 +14,6 @@ import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { AccountPaymentMethod } from './AccountPaymentMethod';
 
-/** The cards and accounts that the customer pays with. */
 export const AccountPaymentMethodsScreen = () => (
   <View style={styles.page}>
     <PageHeader title="Payment Methods" />

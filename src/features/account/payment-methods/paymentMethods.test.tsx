@@ -23,19 +23,19 @@ const draw = (...answers: Parameters<typeof getPaymentMethods.fulfilled>[0][]) =
   });
 
 test.each([
-  ['a card', card({ ...visa, holder: 'Zoë' }), 'Zoë\nVisa ***17\nExp 7.31'],
+  ['a credit card', card({ ...visa, holder: 'Zoë' }), 'Zoë\nVisa ***17\nExp 7.31'],
   [
-    'an old card without a name',
+    'an expired card without a name',
     card({ ...visa, primaryCard: true, creditCardExpired: true }),
     'PrimaryVisa ***17\nExp 7.31Payment method expired',
   ],
   ['PayPal', PaymentMethodModel({ id: '1', payPalData }), 'PayPal\nzoe@quorvel.example'],
-])('%s is told from the others', async (_, method, text) => {
+])('shows the details of %s', async (_, method, text) => {
   await draw([method]);
   expect(document.body.textContent).toContain(text);
 });
 
-test('says that there are no payment methods only once the list has loaded', async () => {
+test('says that there are no payment methods only after the list has loaded', async () => {
   const { store, rest } = testApp();
   await signIn(CUSTOMERS.new);
   await rest();

@@ -9,7 +9,7 @@ import { EntryRow } from './EntryRow';
 
 const { ADDRESSES, EMPLOYEE_PROFILE, PROFILE } = AccountStackScreens;
 
-/** What the customer has told about themselves. */
+/** Links to the customer's profile, addresses and other personal data. */
 export function AccountManageRowPreview() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -17,7 +17,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FactLine } from '../FactLine';
 
-/** The customer's last order. */
 export function AccountOrderHistoryRowPreview() {
   const order = useAppSelector(selectOrderHistoryPreviewOrder);
   return order && <OrderPreview order={order} />;
@@ -62,6 +61,6 @@ const styles = StyleSheet.create({
     paddingVertical: Spacing.X3,
   },
   texts: { flex: 1 },
-  /** Two sevenths of the row. */
+  /** Two sevenths of the row's width. */
   picture: { width: '28.6%', aspectRatio: 1 },
 });

@@ -14,7 +14,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** The customer's first list. */
+/** The customer's first saved list. */
 export function AccountSavedListRowPreview() {
   const lines = useLineLimit();
   const dispatch = useAppDispatch();
@@ -57,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: Spacing.X4,
     paddingLeft: Spacing.GUTTER_TEXT,
-    // The picture stands below that of the last order.
+    // Aligns the image with the one of the last order.
     paddingRight: Spacing.X4 + ICON_SIZES.MD + Spacing.X3,
     paddingVertical: Spacing.X3,
   },

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** One of several pages under a row of the account. */
+/** A link to a page, shown below a row of the account tab. */
 export function EntryRow({ label, onPress }: { label: string; onPress: () => void }) {
   const whileOpen = useWhileOpen();
   return (

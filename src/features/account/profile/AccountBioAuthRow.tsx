@@ -7,10 +7,10 @@ import { confirm } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Fact, Panel } from './Panel';
 
-/** Has the phone forget the credentials that it keeps for biometric sign-in. */
+/** Deletes the credentials that are stored on the phone for biometric sign-in. */
 export function AccountBioAuthRow() {
   const [isStored, setIsStored] = useState(false);
-  // The store swallows its failures: only what can still be read tells whether it is gone.
+  // `deleteItem` reports no errors, so check whether the credentials still exist.
   const check = useCallback(async () => {
     setIsStored(Boolean(await Keychain.getItem(LocalStore.Credentials)));
   }, []);

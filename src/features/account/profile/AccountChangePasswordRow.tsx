@@ -3,7 +3,7 @@ import { AccountStackScreens } from '@/core/routes';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Fact, Panel } from './Panel';
 
-/** As many dots as any password. */
+/** The number of dots doesn't reveal the password's length. */
 const HIDDEN = '••••••••';
 
 export function AccountChangePasswordRow() {

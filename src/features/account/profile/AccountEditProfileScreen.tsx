@@ -14,7 +14,10 @@ import { filled } from '@/ui/inputs/textRules';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
-/** Leads back to the profile, which shows what the server keeps. */
+/**
+ * Edits the profile. After saving, it returns to the profile page, which shows the data from the
+ * server.
+ */
 export function AccountEditProfileScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

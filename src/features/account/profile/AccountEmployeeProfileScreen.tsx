@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { FactLine } from '../FactLine';
 
-/** What an employee shows at the till. */
+/** The employee's data, to show at the checkout. */
 export function AccountEmployeeProfileScreen() {
   const { width } = useWindowDimensions();
   const { name, employeeNumber, employeeStore, employeeStatus } =

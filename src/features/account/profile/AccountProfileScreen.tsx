@@ -23,7 +23,7 @@ import { DeleteAccountButton } from './DeleteAccountButton';
 import { Fact, Panel } from './Panel';
 import { useAccountDeletion } from './useAccountDeletion';
 
-/** Who the customer is, how they get in, and the way out. */
+/** The customer's profile, with buttons to sign out and to delete the account. */
 export function AccountProfileScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -58,7 +58,7 @@ export function AccountProfileScreen() {
             </Panel>
             {!isSocialSignIn && <AccountChangePasswordRow />}
             <AccountBioAuthRow />
-            {/* Deleting the account warns of the money on them. */}
+            {/* The customer is warned about money on gift cards before the account is deleted. */}
             <Loaded failure="Your gift cards didn’t load." reads={[giftCards]}>
               <DeleteAccountButton onPress={askToDelete} />
             </Loaded>

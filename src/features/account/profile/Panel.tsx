@@ -5,12 +5,12 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 interface PanelProps {
-  /** What can be done with it. */
+  /** A button for the section. */
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** A part of the profile, on white. */
+/** A section of the profile. */
 export const Panel = ({ action, children }: PanelProps) => (
   <View style={styles.panel}>
     <View style={styles.facts}>{children}</View>

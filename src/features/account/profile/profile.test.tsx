@@ -53,15 +53,12 @@ test.each([
   [{ birthdayMonth: 3, birthdayDay: 0 }, 'Birthday MonthMarchBirthday Day(no answer)'],
   [{ birthdayMonth: 12, birthdayDay: 31 }, 'Birthday MonthDecemberBirthday Day31'],
   [{}, 'Birthday Month(no answer)Birthday Day(no answer)'],
-])(
-  'a birthday is told as far as it is known: %j',
-  async (customer: Partial<AccountModel>, text) => {
-    await drawFor(customer, <AccountProfileInformation />);
-    expect(document.body.textContent).toContain(text);
-  },
-);
+])('shows the known parts of a birthday: %j', async (customer: Partial<AccountModel>, text) => {
+  await drawFor(customer, <AccountProfileInformation />);
+  expect(document.body.textContent).toContain(text);
+});
 
-test('asks for the wallet to be unlocked before the account is deleted with its card', async () => {
+test('asks to unlock the wallet before deleting an account with a linked card', async () => {
   const app = testApp();
   await signIn(CUSTOMERS.new);
   drawScreens(app.store, { LockedProfile, [RootStackScreens.AUTHORIZE]: SignIn });
@@ -75,37 +72,40 @@ const { cardHolder } = CUSTOMERS;
 const GIFT_CARDS = ['6006490000000000025', '6006490000000000017'];
 
 test.each([
-  ['has nothing to lose', CUSTOMERS.new, [], ''],
+  ['has no gift cards or rewards', CUSTOMERS.new, [], ''],
   ['has gift cards and rewards', cardHolder, [], 'Gift Card Balance'],
-  ['has rewards', cardHolder, GIFT_CARDS, 'Rewards Balance'],
-])('who %s is asked accordingly before the account goes', async (_, email, spent, warning) => {
-  for (const number of spent) removeCard(sandbox().world, 'casey.cardwell', number);
-  const { store, rest } = await openProfile(email);
-  press('Delete My Account');
-  if (warning) {
-    expect(screen.getByRole('alertdialog', { name: warning }).textContent).toMatch(
-      /\$\d+\.\d\d in/,
-    );
-    press('Confirm');
-  }
-  screen.getByRole('alertdialog', { name: 'Delete your account' });
-  if (email === cardHolder && spent.length === 0) {
-    press('Cancel');
-    return;
-  }
+  ['has only rewards', cardHolder, GIFT_CARDS, 'Rewards Balance'],
+])(
+  'shows the right warnings before deleting the account of a customer who %s',
+  async (_, email, spent, warning) => {
+    for (const number of spent) removeCard(sandbox().world, 'casey.cardwell', number);
+    const { store, rest } = await openProfile(email);
+    press('Delete My Account');
+    if (warning) {
+      expect(screen.getByRole('alertdialog', { name: warning }).textContent).toMatch(
+        /\$\d+\.\d\d in/,
+      );
+      press('Confirm');
+    }
+    screen.getByRole('alertdialog', { name: 'Delete your account' });
+    if (email === cardHolder && spent.length === 0) {
+      press('Cancel');
+      return;
+    }
 
-  press('Confirm');
-  await screen.findByText('My account');
-  await act(rest);
-  expect(selectIsGuest(store.getState())).toBe(true);
-  expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
-  await expect(signIn(email)).rejects.toMatchObject({ status: 401 });
-});
+    press('Confirm');
+    await screen.findByText('My account');
+    await act(rest);
+    expect(selectIsGuest(store.getState())).toBe(true);
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
+    await expect(signIn(email)).rejects.toMatchObject({ status: 401 });
+  },
+);
 
 test.each([
-  ['the account, whose card has to be unlinked', '/v5/account'],
-  ['the gift cards, which would be lost', '/v5/wallet/giftCards'],
-])('offers to delete the account only once the app knows %s', async (_, path) => {
+  ['the account, because a linked card must be unlinked', '/v5/account'],
+  ['the gift cards, because they would be lost', '/v5/wallet/giftCards'],
+])('offers to delete the account only after loading %s', async (_, path) => {
   sandbox().trouble({ path, method: 'GET', status: 500, times: 20 });
   const { rest } = await openProfile('gwen.gifford@quorvel.example');
   expect(screen.queryByText('Delete My Account')).toBeNull();
@@ -116,7 +116,7 @@ test.each([
   screen.getByRole('alertdialog', { name: 'Gift Card Balance' });
 });
 
-test('what is kept for biometric sign-in is said to be gone only when it is', async () => {
+test('says that the credentials for biometric sign-in were deleted only if they were', async () => {
   await openProfile(CUSTOMERS.employee);
   const label = 'Delete Bio Auth Credentials';
   const forget = () => {
@@ -146,15 +146,18 @@ test.each([
   ['x', 'gipfelstur', 'gipfelstur', /^Must contain at least one uppercase/, 'New'],
   ['x', STRONG, '', 'Please confirm new password', 'Confirm New'],
   ['x', STRONG, 'GipfeL-7!', 'Confirmed password does not match new password', 'Confirm New'],
-])('from "%s" to "%s", then "%s": %s', async (current, next, again, message, field) => {
-  const { asked } = await drawFor({}, <AccountEditPasswordScreen />);
-  const entry = (name: string) => screen.getByLabelText(`${name} Password input`);
-  await waitFor(() => expect(document.activeElement).toBe(entry('Current')));
-  fireEvent.change(entry('Current'), { target: { value: current } });
-  fireEvent.change(entry('New'), { target: { value: next } });
-  fireEvent.change(entry('Confirm New'), { target: { value: again } });
-  press('Update');
-  await screen.findByText(message);
-  await waitFor(() => expect(document.activeElement).toBe(entry(field)));
-  expect(asked()).toEqual([]);
-});
+])(
+  'shows an error when changing the password from "%s" to "%s", repeated as "%s": %s',
+  async (current, next, again, message, field) => {
+    const { asked } = await drawFor({}, <AccountEditPasswordScreen />);
+    const entry = (name: string) => screen.getByLabelText(`${name} Password input`);
+    await waitFor(() => expect(document.activeElement).toBe(entry('Current')));
+    fireEvent.change(entry('Current'), { target: { value: current } });
+    fireEvent.change(entry('New'), { target: { value: next } });
+    fireEvent.change(entry('Confirm New'), { target: { value: again } });
+    press('Update');
+    await screen.findByText(message);
+    await waitFor(() => expect(document.activeElement).toBe(entry(field)));
+    expect(asked()).toEqual([]);
+  },
+);

@@ -17,7 +17,10 @@ import { deleteAccount } from '../deleteAccount';
 
 const deleteAccountEvent = () => AppAnalytics.logEvent({ event: 'delete_account' });
 
-/** Warns of what would be lost with the account, asks, and deletes it. */
+/**
+ * Returns a function that warns about remaining money, asks for confirmation and then deletes the
+ * account.
+ */
 export function useAccountDeletion(): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -46,7 +49,8 @@ export function useAccountDeletion(): () => void {
     );
 
   return () => {
-    // The card is unlinked with the account, so its owner has to be there.
+    // Deleting the account also unlinks the card, so the shopper has to prove that they are its
+    // owner.
     if (isWalletLocked) {
       unlock();
       return;

@@ -15,11 +15,11 @@ interface OptionProps {
 interface CustomerSupportOptionProps extends OptionProps {
   label: string;
   disabled?: boolean;
-  /** Stands below the name. */
+  /** Shown below the name. */
   details: string;
 }
 
-/** One way to reach the retailer. */
+/** A way to contact customer support. */
 export const CustomerSupportOption = ({
   label,
   details,
@@ -27,7 +27,7 @@ export const CustomerSupportOption = ({
   onPress,
   disabled = false,
 }: CustomerSupportOptionProps) => (
-  // The circle is what a keyboard and a screen reader find.
+  // Keyboards and screen readers use the radio button, not the row.
   <Pressable
     accessible={false}
     disabled={disabled}

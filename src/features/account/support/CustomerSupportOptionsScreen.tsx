@@ -19,7 +19,7 @@ import {
 } from './CustomerSupportOption';
 import { launchLiveChatEvent } from './events';
 
-/** Chat, or the support page of the web site. */
+/** Offers the live chat and the support page of the web site. */
 export function CustomerSupportOptionsScreen() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

@@ -9,13 +9,13 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { closeLiveChatEvent } from './events';
 import { GladlyLiveChatView } from './GladlyLiveChatView';
 
-/** The live chat. Its page brings its own way out, or gets ours. */
+/** The live chat. If its page has no close button, the app adds one. */
 export function GladlyLiveChatScreen() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const { top, bottom } = useSafeAreaInsets();
   const [hasCloseBar, setHasCloseBar] = useState(false);
-  // The page may report one close twice.
+  // The page may report twice that it was closed.
   const close = whileOpen(() => {
     navigation.goBack();
     closeLiveChatEvent();

@@ -18,11 +18,14 @@ interface GladlyLiveChatViewProps {
 
 type State = 'loading' | 'shown' | 'failed';
 
-/** The chat service's page. Read once: a session renewed in the middle would begin the chat anew. */
+/**
+ * The web page of the chat. It is opened only once, because a renewed session would restart the
+ * chat.
+ */
 export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLiveChatViewProps) {
   const [page, setPage] = useState<ChatPage>();
   const [state, setState] = useState<State>('loading');
-  /** A failure stays: only closing the chat and opening it again begins anew. */
+  /** After a failure, the shopper has to close the chat and open it again. */
   const goOn = (next: State) => setState((now) => (now === 'failed' ? now : next));
 
   useEffect(() => {

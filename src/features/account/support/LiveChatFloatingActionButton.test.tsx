@@ -10,7 +10,7 @@ import { LiveChatFloatingActionButton } from './LiveChatFloatingActionButton';
 const Shop = () => <LiveChatFloatingActionButton origin="PLP" />;
 const Contact = () => <>{JSON.stringify(useRoute().params)}</>;
 
-test('opens the chat, which is told where from, unless the retailer has switched it off', async () => {
+test('opens the chat with the name of the current page, unless the chat is disabled', async () => {
   globalThis.__reports = [];
   const { store } = testStore();
   drawScreens(store, { Shop, 'Contact Us Stack': Contact });

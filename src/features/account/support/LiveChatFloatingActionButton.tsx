@@ -13,16 +13,16 @@ import { useIsChatAway } from './PageWithChat';
 import { useLiveChat } from './useLiveChat';
 
 interface LiveChatFloatingActionButtonProps {
-  /** Names the screen to analytics and to the chat. */
+  /** The name of the screen for analytics and the chat. */
   origin: string;
-  /** Adds the word to the icon. */
+  /** Shows a label beside the icon. */
   isExtended?: boolean;
   marginBottom?: number;
-  /** Runs before the chat opens. */
+  /** Called before the chat opens. */
   secondaryAction?: () => void;
 }
 
-/** Floats over the bottom right corner of a `PageWithChat`. */
+/** A button in the bottom right corner of a `PageWithChat`. */
 export function LiveChatFloatingActionButton({
   origin,
   isExtended = false,
@@ -63,14 +63,14 @@ export function LiveChatFloatingActionButton({
   );
 }
 
-/** Without a movement, so that it suits those who want none. */
+/** Only fades, without movement, which also suits shoppers who prefer reduced motion. */
 function useFade(isShown: boolean) {
   const [opacity] = useState(() => new Animated.Value(1));
   useEffect(() => {
     Animated.timing(opacity, {
       toValue: isShown ? 1 : 0,
       duration: 150,
-      // A list draws further rows only while no interaction is going on.
+      // Lists delay rendering further rows while an interaction is running.
       isInteraction: false,
       useNativeDriver: NATIVE_DRIVER,
     }).start();

@@ -5,12 +5,12 @@ import { FloatingButtonContext } from '@/platform/floatingButton';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 
-/** In points. A finger that rests on the page isn't quite still. */
+/** In points. A finger that rests on the page always moves a little. */
 const LEAST_MOVE = 4;
-/** Between the button and what is above and below it. */
+/** The space above and below the button. */
 const MARGIN = Spacing.X3;
 
-/** Tells whether the shopper scrolls down a page that goes on below. */
+/** Hides the button while the shopper scrolls down, and shows it at the end of the page. */
 function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['onScroll'] & object {
   let last = { above: 0, below: Number.POSITIVE_INFINITY };
   return ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
@@ -19,7 +19,8 @@ function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['on
     const isAtEnd = below <= MARGIN;
     if (isAtEnd) setIsAway(false);
     if (Math.abs(above - last.above) < LEAST_MOVE) return;
-    // When content comes above what is seen, the page scrolls by itself: there is as much below as before.
+    // When content is inserted above the visible area, the page scrolls by itself. Then the
+    // distance to its end doesn't change.
     if (above < last.above && below > last.below) setIsAway(false);
     if (above > last.above && below < last.below && !isAtEnd) setIsAway(true);
     last = { above, below };
@@ -28,13 +29,13 @@ function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['on
 
 const IsAway = createContext(false);
 
-/** Whether the chat button is out of the way. */
+/** Whether the chat button is hidden. */
 export const useIsChatAway = () => use(IsAway);
 
 /**
- * The part of a screen that the chat button floats over. The button goes away while the shopper
- * scrolls down, and comes back when they scroll up or reach the end, where it has room of its own. It
- * doesn't come back when the page rests: it could cover what the shopper is about to press.
+ * The part of a screen that the chat button floats over. The button is hidden while the shopper
+ * scrolls down. It returns when they scroll up or reach the end, where it covers nothing. It
+ * doesn't return when the page stops, because it could cover what the shopper is about to press.
  */
 export function PageWithChat({ children }: { children: ReactNode }) {
   const hasButton = useFeatureFlag('liveChatFloatingButtonEnabled');

@@ -10,7 +10,10 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** What the app is told by a page that reads like this from each of these milliseconds on. */
+/**
+ * Returns the messages that the page sends to the app. `page` maps times in milliseconds to the
+ * page's HTML from then on.
+ */
 function open(page: Record<number, string>): string[] {
   const told: string[] = [];
   for (const [at, html] of Object.entries(page)) {
@@ -28,16 +31,16 @@ const NO_CLOSE = '{"type":"no-close-button"}';
 const blank = (isBlank: boolean) => `{"type":"blank-check","isBlank":${isBlank}}`;
 
 test.each([
-  ['that is whole', { 0: `Hello ${CLOSE}` }, [blank(false)]],
-  ['whose close control comes late', { 0: 'Hello', 2200: `Hello ${CLOSE}` }, [blank(false)]],
-  ['without a close control', { 0: 'Hello', 2600: `Hello ${CLOSE}` }, [NO_CLOSE, blank(false)]],
-  ['whose text comes late', { 0: '', 6200: 'Hello' }, [NO_CLOSE, blank(false)]],
+  ['with text and a close button', { 0: `Hello ${CLOSE}` }, [blank(false)]],
+  ['whose close button appears late', { 0: 'Hello', 2200: `Hello ${CLOSE}` }, [blank(false)]],
+  ['without a close button', { 0: 'Hello', 2600: `Hello ${CLOSE}` }, [NO_CLOSE, blank(false)]],
+  ['whose text appears late', { 0: '', 6200: 'Hello' }, [NO_CLOSE, blank(false)]],
   ['that stays empty', { 0: ' ', 7600: 'Hello' }, [NO_CLOSE, blank(true)]],
-])('a page %s', (_, page, messages) => {
+])('reports the state of a page %s', (_, page, messages) => {
   expect(open(page)).toEqual(messages);
 });
 
-test('a chat is closed by its own control, or by itself', () => {
+test('reports that the chat was closed by its button or by itself', () => {
   const told = open({ 0: `Hello ${CLOSE}` });
   document.querySelector<HTMLElement>('[aria-label="close"]')?.click();
   document.dispatchEvent(new Event('sidekick:closed'));

@@ -1,6 +1,6 @@
 /**
- * Runs in the chat's page and tells the app when the shopper closes the chat, when the page has
- * nothing to close it with, and when it stays empty.
+ * Runs in the chat's web page. Tells the app when the shopper closes the chat, and whether the page
+ * has no close button or stays empty.
  */
 export const gladlyLiveChatScript = `
   const tell = (message) => ReactNativeWebView.postMessage(message);

@@ -16,7 +16,7 @@ async function greeting() {
   return (await answer.text()).match(/Hi \w+/)?.[0];
 }
 
-test('the chat knows a customer by name, also right after the sign-in', async () => {
+test('the chat greets a customer by name, even right after the sign-in', async () => {
   const { rest } = await newGuest(sandbox().world);
   expect(await greeting()).toBe('Hi there');
   await signIn();
@@ -24,7 +24,7 @@ test('the chat knows a customer by name, also right after the sign-in', async ()
   await rest();
 });
 
-test('who comes back and opens the chat at once is known there too', async () => {
+test('greets a returning customer by name, even if the chat is opened before the session is renewed', async () => {
   await forgetInMemory();
   const { store, rest } = testApp();
   const opening = greeting();
@@ -34,7 +34,7 @@ test('who comes back and opens the chat at once is known there too', async () =>
   await rest();
 });
 
-test('a phone that gets no session sends nobody’s', async () => {
+test('doesn’t open the chat with another session when none is available', async () => {
   await AuthService.deleteAuth();
   const { rest } = testApp();
   sandbox().trouble({ path: '/v5/auth/guest', status: 500 });

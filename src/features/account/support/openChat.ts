@@ -9,11 +9,14 @@ import { getState } from '@/core/store/store';
 export interface ChatPage {
   uri: string;
   headers: Record<string, string>;
-  /** Where the page itself may lead. */
+  /** The sites that the page may navigate to. */
   origins: string[];
 }
 
-/** The page of a new chat, with what tells it who asks; null while the phone gets no session. */
+/**
+ * Returns the address of a new chat, with the shopper's session. Returns null if there is no
+ * session, for example without a connection.
+ */
 export async function openChat(): Promise<ChatPage | null> {
   if (!AuthService.isAuthenticated || AuthService.isExpired) await authenticateUser();
   if (!AuthService.isAuthenticated) return null;

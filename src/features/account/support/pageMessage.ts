@@ -5,7 +5,7 @@ interface PageMessage {
   isBlank?: boolean;
 }
 
-/** What the chat's page tells as a record; an empty one when it can't be read. */
+/** Parses a JSON message from the chat's page. Returns an empty object if it is invalid. */
 export function readPageMessage(text: string): PageMessage {
   try {
     return Object(JSON.parse(text));

@@ -13,10 +13,10 @@ const SUNDAY = '2026-12-27T00:00:00';
 const CLOSED = 'Customer Support is Currently Unavailable';
 
 test.each([
-  ['the usual week', RemoteConfigDefaults.customerSupportSchedule, FRIDAY, '8am–6pm'],
-  ['blanks and capitals', 'monday:9am| Friday : 8am–noon ', FRIDAY, '8am–noon'],
-  ['the last entry of a day', 'friday:9am|friday:10am', FRIDAY, '10am'],
-  ['minutes, which the form doesn’t know', 'friday:8:00am–5pm', FRIDAY, '8'],
+  ['the default schedule', RemoteConfigDefaults.customerSupportSchedule, FRIDAY, '8am–6pm'],
+  ['spaces and capital letters', 'monday:9am| Friday : 8am–noon ', FRIDAY, '8am–noon'],
+  ['several entries for a day', 'friday:9am|friday:10am', FRIDAY, '10am'],
+  ['times with minutes, which aren’t supported', 'friday:8:00am–5pm', FRIDAY, '8'],
   ['a day without an entry', 'friday:8am–6pm', SUNDAY, null],
   ['a day without hours', 'sunday: |friday', SUNDAY, null],
 ])('support hours: %s', (_, customerSupportSchedule, now, hours) => {

@@ -7,7 +7,7 @@ import type { RootState } from '@/core/store/state';
 
 const UNAVAILABLE = 'Customer Support is Currently Unavailable';
 
-/** "friday:8am–6pm", one for each day. What stands behind a second colon doesn't count. */
+/** Entries have the form "friday:8am–6pm". Anything after a second colon is ignored. */
 function hoursOn(day: string, schedule: string): string | undefined {
   return schedule
     .split('|')
@@ -15,7 +15,7 @@ function hoursOn(day: string, schedule: string): string | undefined {
     .findLast(([name, hours]) => name?.toLowerCase() === day && hours)?.[1];
 }
 
-/** When somebody answers the chat today. */
+/** The hours when the chat is available today, as text. */
 export function selectTodaysSupportHours(state: RootState): string {
   const schedule = selectCustomerSupportSchedule(state);
   if (!schedule) return '';

@@ -3,7 +3,10 @@ import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { launchLiveChatEvent } from './events';
 
-/** Opens the chat from any screen, once. Analytics may have another name for where from. */
+/**
+ * Returns a function that opens the chat once, even after two taps. `reportedAs` can give analytics
+ * a different name for the screen.
+ */
 export function useLiveChat() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

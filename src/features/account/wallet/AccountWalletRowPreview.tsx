@@ -6,7 +6,7 @@ import { AccountLoaded } from '../AccountLoaded';
 import { EntryRow } from '../previews/EntryRow';
 import { useWalletPages } from './useWalletPages';
 
-/** What the customer pays with. */
+/** Links to the pages of the wallet. */
 export function AccountWalletRowPreview() {
   const hasCard = useAppSelector(selectHasConnectedQuorvelVisa);
   const hasWallet = useAppSelector(selectHasWalletEnabled);

@@ -6,7 +6,7 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { useWalletPages } from './useWalletPages';
 
-/** The customer's ways to pay, on a page of their own. */
+/** Links to the customer's payment methods and gift cards. */
 export function AccountWalletScreen() {
   const { openPayments, openGiftCards } = useWalletPages();
   return (

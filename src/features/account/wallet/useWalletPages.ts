@@ -12,7 +12,7 @@ import { accountWalletRowPressEvent } from '../landing/events';
 const { GIFTCARD_LANDING, PAYMENT_METHODS, REWARDS_CARD_DETAILS, REWARDS_CARDS, VISA_SETTINGS } =
   AccountStackScreens;
 
-/** Opens the pages of what the customer pays with, and has them loaded. */
+/** Functions that open the pages of the wallet and load their data. */
 export function useWalletPages() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

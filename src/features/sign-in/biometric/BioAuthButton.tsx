@@ -11,11 +11,11 @@ import { useHasBioAuthHardware } from './hardware';
 interface BioAuthButtonProps {
   color?: string;
   size?: number;
-  /** Runs after a passed check. */
+  /** Called after the phone has confirmed the shopper's identity. */
   onPress: (credentials: BioAuthCredentials) => void;
 }
 
-/** Drawn only where the phone can check and the shopper left credentials for it. */
+/** Shown only if the phone supports biometrics and has stored credentials. */
 export function BioAuthButton({ color, size, onPress }: BioAuthButtonProps) {
   const hasHardware = useHasBioAuthHardware();
   const credentials = useBioAuthCredentials();

@@ -1,7 +1,7 @@
 import { Icons } from '@/ui/icons/Icons';
 import { FACE, FINGERPRINT, useBioAuthKinds } from './hardware';
 
-/** The sign of the phone's first kind of biometric check. */
+/** The icon for the phone's first type of biometrics. */
 export function BioAuthIcon({ color, size = 32 }: { color?: string; size?: number }) {
   const first = useBioAuthKinds()?.[0];
   if (first === FACE) return <Icons.FaceId color={color} size={size} />;

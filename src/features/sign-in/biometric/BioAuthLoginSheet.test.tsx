@@ -27,7 +27,7 @@ function showSheet() {
   return { rest, state: store.getState };
 }
 
-test('a finger brings a customer back, and will do so again', async () => {
+test('signs a customer in again with a fingerprint, and keeps the credentials', async () => {
   const kept = JSON.stringify({ email: CUSTOMERS.new, password: PASSWORD });
   await Keychain.setItem(LocalStore.Credentials, kept);
   const { rest, state } = showSheet();
@@ -41,7 +41,7 @@ test('a finger brings a customer back, and will do so again', async () => {
   await rest();
 });
 
-test('unreadable credentials offer no button and are never logged', async () => {
+test('shows no button for unreadable credentials, and never logs them', async () => {
   const logged = watchLogs();
   await Keychain.setItem(LocalStore.Credentials, '{"password":"sec');
   showSheet();

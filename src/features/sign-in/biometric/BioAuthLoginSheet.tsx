@@ -9,7 +9,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { BioAuthButton } from './BioAuthButton';
 import { useBioAuthHardwareLabel } from './hardware';
 
-/** Brings a customer back whose session has ended. */
+/** Lets a customer sign in again after their session has ended. */
 export function BioAuthLoginSheet() {
   const dispatch = useAppDispatch();
   const kinds = useBioAuthHardwareLabel('your');

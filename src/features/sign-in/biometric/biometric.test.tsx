@@ -16,7 +16,7 @@ test.each([
   [[1], 'Use Fingerprint recognition'],
   [[2, 1], 'Use Facial or Fingerprint recognition'],
   [[3], 'Use Iris recognition'],
-])('a phone that knows the kinds %j offers to "%s"', async (kinds, label) => {
+])('on a phone with the biometrics %j, the label is "%s"', async (kinds, label) => {
   vi.spyOn(Biometrics, 'kinds').mockResolvedValue(kinds);
   const { result } = renderHook(() => useBioAuthHardwareLabel());
   expect(result.current).toBe('');
@@ -25,7 +25,7 @@ test.each([
 
 const KEPT = '{"email":"jo@x.com","password":"secret"}';
 
-/** Shows a page that asks for a finger at once, and draws it anew with another callback each time. */
+/** Renders a page that asks for a fingerprint at once, with a new callback for each render. */
 function showPage() {
   const { store, started } = testApp();
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -37,7 +37,7 @@ function showPage() {
 
 beforeEach(() => Keychain.setItem(LocalStore.Credentials, KEPT));
 
-test('who does not want the finger check is asked once, and may still use it later', async () => {
+test('asks only once when the shopper cancels the fingerprint prompt, and keeps the credentials', async () => {
   const logged = watchLogs();
   const check = vi
     .spyOn(Biometrics, 'authenticate')
@@ -51,7 +51,7 @@ test('who does not want the finger check is asked once, and may still use it lat
   expect(await Keychain.getItem(LocalStore.Credentials)).toBe(KEPT);
 });
 
-test('a check that breaks down takes the credentials with it', async () => {
+test('deletes the credentials when the fingerprint check fails with an error', async () => {
   watchLogs();
   vi.spyOn(Biometrics, 'authenticate').mockRejectedValue(new Error('No sensor'));
   const { started } = showPage();

@@ -8,7 +8,10 @@ export interface BioAuthCredentials {
   password: string;
 }
 
-/** What the shopper left for biometric sign-in, if it is whole. `reader` names who asks in a report. */
+/**
+ * Returns the credentials for biometric sign-in if they are complete. `reader` is the caller's name
+ * in error reports.
+ */
 export async function getCredentials(reader: string): Promise<BioAuthCredentials | undefined> {
   const stored = await Keychain.getItem(LocalStore.Credentials);
   if (!stored) return undefined;
@@ -16,13 +19,13 @@ export async function getCredentials(reader: string): Promise<BioAuthCredentials
     const { email, password } = JSON.parse(stored) ?? {};
     return email && password ? { email, password } : undefined;
   } catch {
-    // The parser's own message quotes the text.
+    // The parser's message would contain the credentials.
     logNonFatal('The stored credentials are unreadable', reader);
     return undefined;
   }
 }
 
-/** Read once, when the component first shows. */
+/** Reads the credentials only once, when the component mounts. */
 export function useBioAuthCredentials(): BioAuthCredentials | undefined {
   const [credentials, setCredentials] = useState<BioAuthCredentials>();
   useEffect(() => {

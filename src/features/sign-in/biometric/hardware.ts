@@ -11,7 +11,7 @@ const NAMES: Record<number, string> = isIOS()
   ? { [FINGERPRINT]: 'TouchID', [FACE]: 'FaceID' }
   : { [FINGERPRINT]: 'Fingerprint', [FACE]: 'Facial', [IRIS]: 'Iris' };
 
-/** What the phone answers, once it has. */
+/** Returns undefined until the phone has responded. */
 function useAnswer<Answer>(ask: () => Promise<Answer>): Answer | undefined {
   const [answer, setAnswer] = useState<Answer>();
   useEffect(() => {
@@ -20,12 +20,12 @@ function useAnswer<Answer>(ask: () => Promise<Answer>): Answer | undefined {
   return answer;
 }
 
-/** Whether the phone has a sensor that the shopper has set up. */
+/** Whether biometrics are available and set up. */
 export const useHasBioAuthHardware = (): boolean => useAnswer(Biometrics.isEnrolled) ?? false;
 
 export const useBioAuthKinds = (): number[] | undefined => useAnswer(Biometrics.kinds);
 
-/** "Use Fingerprint or Facial recognition"; empty until the phone has answered. */
+/** Such as "Use Fingerprint or Facial recognition". Empty until the phone has responded. */
 export function useBioAuthHardwareLabel(prefix = 'Use'): string {
   const kinds = useBioAuthKinds();
   if (!kinds) return '';

@@ -7,7 +7,10 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { Biometrics } from '@/platform/biometrics';
 import { type BioAuthCredentials, useBioAuthCredentials } from './credentials';
 
-/** Passes the phone's check. A check that breaks down takes the stored credentials with it. */
+/**
+ * Checks the shopper's fingerprint or face. If the check fails with an error, deletes the stored
+ * credentials.
+ */
 async function isConfirmed(): Promise<boolean> {
   try {
     const { success, error } = await Biometrics.authenticate();
@@ -21,7 +24,7 @@ async function isConfirmed(): Promise<boolean> {
   }
 }
 
-/** Who has left credentials on this phone is asked for a finger or a face at once. */
+/** If credentials are stored, asks for a fingerprint or face as soon as the component mounts. */
 export function useLocalAuthentication(onSuccess: () => void): void {
   const dispatch = useAppDispatch();
   const credentials = useBioAuthCredentials();

@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** A band over the sign-in form of who has a mail to answer first. */
+/** Asks the shopper to verify their email address before they sign in. */
 export function AccountVerificationMessage({
   showVerificationMessage,
 }: {

@@ -6,7 +6,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { viewPrivacyPolicyEvent } from '../events';
 
 interface DynamicPrivacyPolicyProps {
-  /** The sentence up to the link that ends it. */
+  /** The text before the link. */
   text: string;
   linkingURL: string;
 }

@@ -9,7 +9,7 @@ interface PrivacyNoticeProps {
   noPadding?: boolean;
 }
 
-/** The retailer's or the card issuer's notice, on their own page. */
+/** Links to the privacy notice of the retailer or the card issuer. */
 export const PrivacyNotice = ({ linkingUrl, noPadding = false }: PrivacyNoticeProps) => (
   <Tappable
     accessibilityLabel="Privacy Notice"

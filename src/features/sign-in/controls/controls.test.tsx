@@ -11,14 +11,14 @@ function OptIn() {
   return <InputCheckbox control={control} errors={formState.errors} label="News" name="optin" />;
 }
 
-test('a tick box is read out as it stands', async () => {
+test('the checkbox’s label contains its state', async () => {
   render(<OptIn />);
   await userEvent.click(screen.getByLabelText('News checkbox is unchecked'));
   await userEvent.click(screen.getByLabelText('News checkbox is checked'));
   expect(screen.getByLabelText('News checkbox is unchecked')).toBeTruthy();
 });
 
-test('of the sentence about the privacy policy only its name is a link, which is reported', async () => {
+test('links only the name of the privacy policy, and reports when it is opened', async () => {
   globalThis.__reports = [];
   const open = vi.spyOn(Linking, 'open').mockRejectedValue(new Error('No browser'));
   const { container } = render(

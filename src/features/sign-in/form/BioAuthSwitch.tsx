@@ -10,7 +10,7 @@ interface BioAuthSwitchProps {
   onToggle: (isOn: boolean) => void;
 }
 
-/** Offers to come back with a finger or a face, where the phone can tell them. */
+/** Offers to sign in with biometrics in the future, if the phone supports it. */
 export function BioAuthSwitch({ value, onToggle }: BioAuthSwitchProps) {
   const hasHardware = useHasBioAuthHardware();
   const label = useBioAuthHardwareLabel();

@@ -14,13 +14,12 @@ interface EmailAndPasswordProps {
   control: Control<SignInValues>;
   errors: FieldErrors<SignInValues>;
   setFocus: UseFormSetFocus<SignInValues>;
-  /** Only the password is asked for. */
+  /** The email address can't be changed, only the password is entered. */
   isEmailFixed?: boolean;
   besidePassword?: ReactNode;
   onSubmit: () => void;
 }
 
-/** The two fields that open an account. */
 export function EmailAndPassword({
   control,
   errors,
@@ -56,7 +55,8 @@ export function EmailAndPassword({
 }
 
 const styles = StyleSheet.create({
-  // The last field keeps room for an error: half of it serves as the distance to what follows.
+  // Half of the space that the last field reserves for its error message also serves as the gap
+  // below it.
   fields: { gap: Spacing.X5, marginBottom: -Spacing.X3 },
   line: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X4 },
   password: { flex: 1 },

@@ -3,7 +3,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { openLink } from '@/core/links/LinkOpener';
 import { TextButton } from '@/ui/buttons/TextButton';
 
-/** A password is reset on the web site. */
+/** Opens the web site to reset the password. */
 export const ForgotPasswordButton = () => (
   <View style={styles.centred}>
     <TextButton

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 
-/** One sign-in at a time, whichever way. */
+/** Disabled while any sign-in is in progress. */
 export function SignInButton({
   title = 'Sign In',
   onPress,

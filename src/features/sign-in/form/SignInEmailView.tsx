@@ -25,7 +25,7 @@ import { SignInPage } from './SignInPage';
 const WELCOME = 'Welcome Back';
 
 interface SignInEmailViewProps {
-  /** The shopper wants a new account instead. */
+  /** Called when the shopper wants to create an account with an email address. */
   onPressEmail?: () => void;
   onSignInSuccess: () => void;
   onSignInError: (message: string) => void;
@@ -33,7 +33,7 @@ interface SignInEmailViewProps {
   hideSignUpOption?: boolean;
 }
 
-/** All ways into an account. Where they lead is for the screen around it. */
+/** All ways to sign in. The parent decides what happens next. */
 export function SignInEmailView({
   onPressEmail,
   onSignInSuccess,

@@ -6,12 +6,12 @@ import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** Room for the button under the password. */
+/** Space for the button below the password field. */
 const BELOW_FIELD = 140;
-/** In a window of this height there is room to spare below the page. */
+/** In windows of at least this height, the gaps are larger. */
 const TALL = 800;
 
-/** A page where the shopper says who they are; its close mark leads back to where they were. */
+/** The layout of the sign-in pages. The close button returns to where the shopper was. */
 export function SignInPage({ title, children }: { title: string; children: ReactNode }) {
   const paddingBottom = usePaddingBottom();
   const { height } = useWindowDimensions();

@@ -12,7 +12,7 @@ export const handlePasswordResetAlert = (): void =>
     { cancelable: true },
   );
 
-/** Tells the shopper why an e-mail sign-in failed. */
+/** Returns a function that shows why a sign-in failed. */
 export function useSignInError() {
   const dispatch = useAppDispatch();
   return (message: string = UIMessages.GENERIC_ERROR): void => {

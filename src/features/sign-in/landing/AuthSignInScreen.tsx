@@ -16,7 +16,7 @@ interface SignInParams {
   hideSignUpOption?: boolean;
 }
 
-/** Stands over the screen that asked for a sign-in, and leaves it to the shopper again. */
+/** Opens over the page that asked for the sign-in, and returns there afterwards. */
 export function AuthSignInScreen() {
   const { params = {} } = useRoute<RouteProp<Record<string, SignInParams | undefined>>>();
   const { onCompleteScreen, isForcedCheckoutSignIn, hideSignUpOption } = params;

@@ -6,11 +6,11 @@ import { SignInEmailView } from '../form/SignInEmailView';
 import { useSignInError } from '../form/useSignInError';
 
 interface SignInEmailParams {
-  /** A tab. */
+  /** The tab to open after the sign-in. */
   onCompleteScreen?: string;
 }
 
-/** Leads on to a tab of the opener's choice. */
+/** Opens a tab after the sign-in. */
 export function SignInEmailScreen() {
   const { params } = useRoute<RouteProp<Record<string, SignInEmailParams | undefined>>>();
   const navigation = useNavigation();

@@ -26,7 +26,7 @@ beforeEach(async () => {
 
 const Shop = () => <Text>The shop</Text>;
 
-/** Opens the sign-in as a link does that starts the app. */
+/** Opens the sign-in like a link that starts the app. */
 async function open(params?: object) {
   const app = testApp();
   const screens = {
@@ -34,7 +34,7 @@ async function open(params?: object) {
     [RootStackScreens.MAIN]: Shop,
   };
   drawScreens(app.store, screens, params);
-  // The phone tells what it can.
+  // Wait until the phone has reported its biometrics.
   await screen.findByText('Use Fingerprint recognition');
   return { ...app, email: () => app.store.getState().account.customer?.email };
 }
@@ -47,7 +47,7 @@ const events = () =>
     .filter(({ call }) => call === 'logEvent')
     .map(({ details }) => String(details[0]));
 
-test('two taps are one sign-in, whose credentials are kept only if the shopper wants it', async () => {
+test('signs in once after two taps, and stores the credentials only if the shopper wants it', async () => {
   const { started, store, rest } = await open();
   await userEvent.type(entry('Email'), kept.email);
   await userEvent.click(screen.getByRole('switch'));
@@ -60,7 +60,7 @@ test('two taps are one sign-in, whose credentials are kept only if the shopper w
   await rest();
 });
 
-test('a finger signs in who left it here, whatever the fields hold', async () => {
+test('signs in with the stored credentials after a fingerprint, whatever was typed', async () => {
   await Keychain.setItem(LocalStore.Credentials, JSON.stringify(kept));
   const { email, rest } = await open();
   await waitFor(() => expect(entry('Email').value).toBe(kept.email));
@@ -74,7 +74,7 @@ test('a finger signs in who left it here, whatever the fields hold', async () =>
   await rest();
 });
 
-test('who wanted the offers sees them, with the account behind them', async () => {
+test('opens the offers after the sign-in, with the account tab behind them', async () => {
   const { rest } = await open({ onCompleteScreen: AccountStackScreens.OFFERS });
   await userEvent.type(entry('Email'), kept.email);
   await userEvent.type(entry('Password'), `${kept.password}{Enter}`);
@@ -86,14 +86,14 @@ test('who wanted the offers sees them, with the account behind them', async () =
   await rest();
 });
 
-test('who is signed in by an earlier tap needs no form any more', async () => {
+test('closes when the shopper was signed in by an earlier tap', async () => {
   const { rest } = await open();
   await act(() => signIn());
   expect(await screen.findByText('The shop')).toBeTruthy();
   await rest();
 });
 
-test('a refused sign-in leaves the form as it was, and is told until the next try', async () => {
+test('keeps the form after a refused sign-in, and shows the error until the next attempt', async () => {
   const { store, rest } = await open();
   await press('Sign In');
   expect(await screen.findByText('Email is required')).toBeTruthy();
@@ -111,7 +111,7 @@ test('a refused sign-in leaves the form as it was, and is told until the next tr
   await rest();
 });
 
-test("a sign-in on the way to checkout is told apart, a provider's twice", async () => {
+test('reports a sign-in before the checkout, twice if it used a provider', async () => {
   const { rest } = await open({ isForcedCheckoutSignIn: true, hideSignUpOption: true });
   expect(screen.getByText('Or sign in with')).toBeTruthy();
   expect(screen.queryByRole('button', { name: 'Sign up with Email' })).toBeNull();

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsCustomer } from '@/api/auth/selectors';
 
 /**
- * Leaves a sign-in page that nobody needs any more: what the shopper asked for before it was opened
- * may end only now.
+ * Closes a sign-in page that is no longer needed, because an earlier sign-in has succeeded in the
+ * meantime.
  */
 export function useSignedInMeanwhile(leave: () => void): void {
   const isCustomer = useIsCustomer();

@@ -19,7 +19,10 @@ import { SignInPage } from '../form/SignInPage';
 
 type MergeRoute = RouteProp<Record<string, { authPayload?: ThirdPartyIdentity } | undefined>>;
 
-/** Joins a provider's account to the older one of the same e-mail address, which its password proves. */
+/**
+ * Merges a provider's account with an existing one that has the same email address. The shopper has
+ * to enter its password.
+ */
 export function AuthMergeAccountsScreen() {
   const identity = useRoute<MergeRoute>().params?.authPayload;
   const navigation = useNavigation();

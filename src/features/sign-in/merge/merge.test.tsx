@@ -36,7 +36,7 @@ const toast = () => app.store.getState().toasts.toasts.at(-1)?.message;
 const isClosed = () => navigation.getCurrentRoute()?.name === 'Home';
 const provider = () => selectAuthProvider(app.store.getState());
 
-test('a wrong password joins nothing', async () => {
+test('doesn’t merge accounts if the password is wrong', async () => {
   submit('wrong');
   await waitFor(() => expect(toast()).toContain('does not match our records'));
   await act(app.rest);
@@ -44,7 +44,7 @@ test('a wrong password joins nothing', async () => {
   expect(isClosed()).toBe(false);
 });
 
-test('who could not be joined is told so, has signed in, and may try again', async () => {
+test('shows an error when merging fails, but keeps the shopper signed in and lets them try again', async () => {
   sandbox().trouble({ path: '/v5/auth/third-party', drop: 'answer' });
   submit(PASSWORD);
   await waitFor(() => expect(toast()).toBe('Unable to merge accounts. Please try again.'));
@@ -58,7 +58,7 @@ test('who could not be joined is told so, has signed in, and may try again', asy
   expect(provider()).toBe('Google');
 });
 
-test('two taps join once', async () => {
+test('merges accounts only once after several taps', async () => {
   const button = screen.getByRole('button', { name: 'Merge Accounts' });
   submit(PASSWORD);
   await waitFor(() => expect(app.started).toContain('emailAuthCustomer'));

@@ -11,11 +11,11 @@ import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
 interface AuthViewProps {
   title: string;
-  /** Where an e-mail address leads. */
+  /** The screen for signing up with an email address. */
   emailScreen: string;
 }
 
-/** Names what an account is good for, and the ways to one. */
+/** Explains the benefits of an account, with buttons to sign in or sign up. */
 export function AuthView({ title, emailScreen }: AuthViewProps) {
   const navigation = useNavigation();
   const { goToNextScreen } = useHasDefaultStoreOnboarding();

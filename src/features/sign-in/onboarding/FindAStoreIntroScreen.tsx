@@ -12,7 +12,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { OnboardingPage } from './OnboardingPage';
 import { SkipWithoutStores } from './SkipWithoutStores';
 
-/** Asks a shopper without a store to choose one; there is no way back from here. */
+/** Asks shoppers without a store to choose one. They can't go back from here. */
 export function FindAStoreIntroScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();

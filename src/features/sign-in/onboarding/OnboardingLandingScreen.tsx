@@ -13,7 +13,7 @@ import { OnboardingPage } from './OnboardingPage';
 import { SkipButton } from './SkipButton';
 import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
-/** The first thing a new shopper sees. Who is signed in already goes on by themselves. */
+/** The first screen for new shoppers. It is skipped when they are signed in. */
 export function OnboardingLandingScreen() {
   const navigation = useNavigation();
   const { goToNextScreen } = useHasDefaultStoreOnboarding();

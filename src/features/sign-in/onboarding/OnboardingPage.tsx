@@ -6,12 +6,17 @@ import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 
-/** In a lower window the picture has no room for the name above it. It shows the name too. */
+/** In lower windows, the logo is hidden. The picture contains the name too. */
 const LEAST_HEIGHT_FOR_LOGO = 640;
-/** In a lower window the words stand closer together, to leave the name in the picture its room. */
+/**
+ * In lower windows, the texts are closer together, so that the name in the picture stays visible.
+ */
 const ROOMY = 700;
 
-/** The store under its name, then what the page says and asks. In a low window the picture gives way. */
+/**
+ * The layout of the onboarding pages: a picture of a store with texts below it. In low windows, the
+ * picture shrinks.
+ */
 export function OnboardingPage({ children }: { children: ReactNode }) {
   const paddingBottom = usePaddingBottom();
   const { width, height } = useWindowDimensions();
@@ -52,7 +57,7 @@ const styles = StyleSheet.create({
   sky: { flex: 1, backgroundColor: Colors.LIGHT_BLUE },
   air: { flexGrow: 1, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   logo: { width: '60%', height: 48, marginVertical: 12 },
-  // What it has no room for is cut off at its top.
+  // If there isn't enough space, the top of the picture is cut off.
   picture: { flexShrink: 1, justifyContent: 'flex-end', overflow: 'hidden' },
   words: { flexGrow: 0 },
   content: { gap: 20, paddingHorizontal: 24, paddingTop: 32 },

@@ -4,7 +4,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** Leads past a step, from the top right of its page. */
+/** A button in the top right corner that skips a step. */
 export function SkipButton({ onPress }: { onPress: () => void }) {
   const { top } = useSafeAreaInsets();
   return (

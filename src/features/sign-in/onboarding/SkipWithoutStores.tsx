@@ -3,7 +3,7 @@ import { selectStoreIds } from '@/features/stores/data/selectors';
 import { SkipButton } from './SkipButton';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 
-/** Nobody can choose from a list that doesn't come: without a connection the store can wait. */
+/** Lets shoppers skip choosing a store if the list failed to load. */
 export function SkipWithoutStores() {
   const { completeOnboarding } = useCompleteOnboarding();
   const hasStores = useAppSelector(selectStoreIds).length > 0;

@@ -7,7 +7,7 @@ import { testApp } from '@/testing/app';
 import { drawScreens, navigation, ParamsPage } from '@/testing/screens';
 import { AllowNotificationsScreen } from './AllowNotificationsScreen';
 
-test('who wants no notifications is not asked again at the next start', async () => {
+test('doesn’t ask for notifications again at the next start when the shopper has declined', async () => {
   const request = vi.spyOn(NotificationPermission, 'request');
   const screens = { Allow: AllowNotificationsScreen, [RootStackScreens.MAIN]: ParamsPage };
   drawScreens(testApp().store, screens);

@@ -21,7 +21,7 @@ const EXPLORE_LANDING = {
   },
 };
 
-/** Ends onboarding, for this run and for all later ones, and opens the explore tab. */
+/** Returns a function that ends the onboarding permanently and opens the explore tab. */
 export function useCompleteOnboarding() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

@@ -5,7 +5,10 @@ import { selectHasSelectedStoreId } from '@/features/stores/data/selectors';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 
-/** The step after a sign-in, a sign-up or a skip: done, unless a store is still to be chosen. */
+/**
+ * Returns a function that opens the next step. The onboarding ends if the shopper already has a
+ * store.
+ */
 export function useHasDefaultStoreOnboarding() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

@@ -25,11 +25,11 @@ beforeEach(() => {
 async function draw(isAvailable: boolean) {
   vi.mocked(Apple.isAvailableAsync).mockResolvedValue(isAvailable);
   drawScreens(testStore().store, { Home });
-  // By then the phone has answered.
+  // The phone has responded by then.
   await act(() => sleep(0));
 }
 
-/** Signs in with what Apple answers. Gives what the app makes of it. */
+/** Signs in with a response from Apple. Returns the resulting identity. */
 async function signIn(answer: object) {
   onSuccess.mockClear();
   vi.mocked(Apple.signInAsync).mockResolvedValue(answer as never);
@@ -38,7 +38,7 @@ async function signIn(answer: object) {
   return onSuccess.mock.calls[0]?.[0];
 }
 
-test('what Apple tells only once is kept, for the same person alone', async () => {
+test('keeps the name and email that Apple sends only the first time, for each person separately', async () => {
   await draw(true);
   const fullName = { givenName: 'José', familyName: "O'Neil" };
   const email = 'jose@quorvel.example';
@@ -54,7 +54,7 @@ test('what Apple tells only once is kept, for the same person alone', async () =
   expect(await signIn({ ...silent, user: 'jose' })).toMatchObject({ ...owner, email: '' });
 });
 
-test('there is nothing to press where Apple is not', async () => {
+test('disables the button where Apple sign-in isn’t available', async () => {
   await draw(false);
   expect(isDisabled()).toBe(true);
 });

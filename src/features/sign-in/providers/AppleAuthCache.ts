@@ -2,8 +2,8 @@ import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 
 /**
- * Keeps what Apple tells only once of a person, by Apple's own id for them; gives what was kept when
- * Apple is silent.
+ * Apple sends a person's name and email only the first time. This stores them by Apple's id of the
+ * person, and returns the stored value when Apple sends none.
  */
 const remembered = (key: string) => async (person: string, told: string | null) => {
   const entry = `${key}.${person}`;

@@ -6,7 +6,7 @@ test.each([
   ['google', 'Continue with Google'],
   ['facebook', 'Continue with Facebook'],
   ['toString', 'Sign Up'],
-])('the button of the provider "%s" reads "%s"', (provider, label) => {
+])('shows the provider "%s" as "%s"', (provider, label) => {
   render(<AuthButton onPress={() => {}} provider={provider} />);
   expect(screen.getByRole('button', { name: label }).textContent).toBe(label);
 });

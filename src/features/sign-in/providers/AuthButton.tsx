@@ -13,7 +13,7 @@ import { FacebookLogo } from './FacebookLogo';
 interface Look {
   label: string;
   logo?: ReactNode;
-  /** Of the label and the border. */
+  /** The color of the label and border. */
   color?: string;
   isDark?: boolean;
 }
@@ -37,14 +37,14 @@ const LOOKS: Record<string, Look> = {
 const OTHER: Look = { label: 'Sign Up' };
 
 interface AuthButtonProps {
-  /** "apple", "google", "email" or "facebook"; any other one has no sign of its own. */
+  /** "apple", "google", "email" or "facebook". Others get a default style. */
   provider: string;
   disabled?: boolean;
   isPending?: boolean;
   onPress: () => void;
 }
 
-/** One way to an account, under the sign of who provides it. */
+/** A button to sign in with a provider, with its logo. */
 export function AuthButton({
   provider,
   disabled = false,
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   },
   dark: { backgroundColor: Colors.BLACK },
   disabled: { opacity: 0.5 },
-  // As wide on the right as the logo and the gap on the left.
+  // Balances the logo and gap on the left, so that the label is centered.
   middle: {
     flex: 1,
     flexDirection: 'row',

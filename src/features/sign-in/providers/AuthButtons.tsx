@@ -16,13 +16,13 @@ import { useMergeScreen } from './useMergeScreen';
 import { useProviderError } from './useProviderError';
 
 interface AuthButtonsProps {
-  /** The shopper wants an account of an e-mail address. */
+  /** Called when the shopper wants to create an account with an email address. */
   onPressEmail: () => void;
   onSignInSuccess?: () => void;
   hideSignUpOption?: boolean;
 }
 
-/** The ways into an account without a password, and to a new one. */
+/** Buttons to sign in with a provider, or to sign up with an email address. */
 export function AuthButtons({
   onPressEmail,
   onSignInSuccess,

@@ -12,20 +12,23 @@ import { useAuthMessage } from './useAuthMessage';
 const { APPLE, GOOGLE } = AuthThirdPartyProviderEnum;
 
 export interface ProviderButtonProps {
-  /** Another sign-in is under way. */
+  /** Whether another sign-in is in progress. */
   isPending?: boolean;
-  /** The provider has told who the shopper is. */
+  /** Called when the provider has identified the shopper. */
   onSuccess: (identity: ThirdPartyIdentity) => void;
 }
 
 interface Provider {
   provider: typeof APPLE | typeof GOOGLE;
   isReady: boolean;
-  /** Leads to the provider's own page; gives nothing when the shopper turns back. */
+  /** Opens the provider's page. Resolves to null if the shopper cancels. */
   ask: () => Promise<Omit<ThirdPartyIdentity, 'provider'> | null>;
 }
 
-/** Sends the shopper to a provider. Who turns back there, or meets a fault, is simply here again. */
+/**
+ * Signs the shopper in with a provider. After a cancellation or an error, they stay on the current
+ * page.
+ */
 export function ProviderButton({
   provider,
   isReady,

@@ -2,17 +2,17 @@ import { expect, test, vi } from 'vitest';
 import { identityToken } from '../../../../sandbox/google';
 import { parseJwt } from './identityToken';
 
-// Encoded, it holds both letters in which the web's alphabet differs.
+// The encoded name contains both characters that differ between Base64url and Base64.
 const OWNER = { given_name: 'José~~~', family_name: 'Ćwikła???', email: 'j+1@quorvel.example' };
 
-test('reads a token in the alphabet of web addresses, with the accents of a name', () => {
+test('decodes Base64url and keeps the accents of a name', () => {
   const token = identityToken(OWNER);
   expect(token).toMatch(/-.*_|_.*-/);
   expect(parseJwt(token)).toEqual(OWNER);
 });
 
 test.each(['', 'secret', 'a.%secret%.c', `a.${btoa('[secret')}.c`])(
-  'a token that cannot be read (%s) tells nothing, and is not logged',
+  'returns null for an invalid token (%s) and doesn’t log it',
   (token) => {
     const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
     expect(parseJwt(token)).toBeNull();

@@ -1,11 +1,11 @@
 import { type RecordOf, record } from '@/core/records/record';
 import { logNonFatal } from '@/core/reports/crashLogger';
 
-/** What an identity token says of its owner. */
+/** The user data in an identity token. */
 export const JwtModel = record({ email: '', family_name: '', given_name: '' });
 export type JwtModel = RecordOf<typeof JwtModel>;
 
-/** Reads a token's second part: JSON in UTF-8, in the alphabet of web addresses. */
+/** Decodes the second part of a token, which is JSON in Base64url. */
 export function parseJwt(token = ''): JwtModel | null {
   try {
     const part = token.split('.')[1] ?? '';
@@ -13,7 +13,7 @@ export function parseJwt(token = ''): JwtModel | null {
     const text = new TextDecoder().decode(Uint8Array.from(bytes, (byte) => byte.charCodeAt(0)));
     return JwtModel(JSON.parse(text));
   } catch {
-    // The parser's own message quotes the token.
+    // The parser's message would contain the token.
     logNonFatal('The identity token is unreadable', 'parseJwt');
     return null;
   }

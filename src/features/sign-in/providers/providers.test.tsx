@@ -37,7 +37,7 @@ function Authorize() {
   return null;
 }
 
-/** Draws the buttons for a guest, under the retailer's settings. */
+/** Renders the buttons for a guest. `settings` override the remote config. */
 async function draw(settings: object = {}, hideSignUpOption = false) {
   const app = await newGuest(sandbox().world);
   app.store.dispatch(setConfig({ ...RemoteConfigDefaults, ...settings }));
@@ -61,13 +61,16 @@ test.each([
   [{}, false, ['Continue with Google', 'Sign up with Email']],
   [{}, true, ['Continue with Google']],
   [{ googleSignInEnabled: false }, false, ['Sign up with Email']],
-])('with the settings %j, sign-up hidden: %s, there are %j', async (settings, isHidden, labels) => {
-  await draw(settings, isHidden);
-  const buttons = screen.getAllByRole('button').map((one) => one.getAttribute('aria-label'));
-  expect(buttons).toEqual(labels);
-});
+])(
+  'with the settings %j and sign-up hidden: %s, shows the buttons %j',
+  async (settings, isHidden, labels) => {
+    await draw(settings, isHidden);
+    const buttons = screen.getAllByRole('button').map((one) => one.getAttribute('aria-label'));
+    expect(buttons).toEqual(labels);
+  },
+);
 
-test('a new shopper signs in under the name that Google knows', async () => {
+test('creates an account with the name from Google', async () => {
   const { rest } = await draw();
   fireEvent.click(google());
   await followAtGoogle('Zoë Núñez');
@@ -80,7 +83,7 @@ test('a new shopper signs in under the name that Google knows', async () => {
   await act(rest);
 });
 
-test('who turns back at Google is simply here again', async () => {
+test('stays on the page when the shopper cancels at Google', async () => {
   const app = await draw();
   fireEvent.click(google());
   await followAtGoogle('Cancel');
@@ -90,7 +93,7 @@ test('who turns back at Google is simply here again', async () => {
   expect(canSignIn()).toBe(true);
 });
 
-test('a notice stands in for the sign-in while the retailer has one', async () => {
+test('shows a notice instead of the sign-in if one is set in remote config', async () => {
   await draw({ googleSignInMessage: 'Back at noon.' });
   fireEvent.click(google());
   const notice = within(await alert());
@@ -106,7 +109,7 @@ test.each([
   ['This email is blocked.', 'This email is blocked.'],
   ['Out of order.', GENERIC],
   ['', GENERIC],
-])('a refusal with the words "%s" is told as "%s"', async (message, told) => {
+])('shows the refusal "%s" as "%s"', async (message, told) => {
   const app = await draw();
   sandbox().trouble({ path: '/v5/auth/third-party', status: 400, body: { message } });
   fireEvent.click(google());
@@ -115,7 +118,7 @@ test.each([
   expect(onSignInSuccess).not.toHaveBeenCalled();
 });
 
-describe('an older account of the same address', () => {
+describe('an existing account with the same email address', () => {
   async function meetOlderAccount() {
     await draw();
     fireEvent.click(google());
@@ -126,7 +129,7 @@ describe('an older account of the same address', () => {
     );
   }
 
-  test('is joined first; then the shopper has signed in', async () => {
+  test('is merged first, and then the shopper is signed in', async () => {
     await meetOlderAccount();
     await act(() => signIn());
     expect(onSignInSuccess).not.toHaveBeenCalled();
@@ -134,7 +137,7 @@ describe('an older account of the same address', () => {
     await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
   });
 
-  test('lets in who has closed its page while the sign-in was on its way', async () => {
+  test('signs the shopper in when they close the merge page while the request is in flight', async () => {
     await meetOlderAccount();
     sandbox().trouble({ path: '/v5/auth/login', delay: 50 });
     const signingIn = signIn();
@@ -144,7 +147,7 @@ describe('an older account of the same address', () => {
     await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
   });
 
-  test('can be left alone, and nobody has signed in', async () => {
+  test('stays separate when the shopper closes the merge page, and they aren’t signed in', async () => {
     await meetOlderAccount();
     act(() => navigation.goBack());
     expect(canSignIn()).toBe(true);
@@ -152,7 +155,7 @@ describe('an older account of the same address', () => {
   });
 });
 
-test('no page about accounts is put over what the shopper has turned to meanwhile', async () => {
+test('doesn’t open the merge page if the shopper is on another page by then', async () => {
   const { rest } = await draw();
   sandbox().trouble({ path: '/v5/auth/third-party', delay: 50 });
   fireEvent.click(google());
@@ -163,7 +166,7 @@ test('no page about accounts is put over what the shopper has turned to meanwhil
   expect(navigation.getCurrentRoute()?.name).toBe('Elsewhere');
 });
 
-test('the developers can have the sign-in wait for a word', async () => {
+test('pauses the sign-in for developers who have enabled that', async () => {
   await KeyValueStore.setItem('showSocialSignInPrompt', 'true');
   const { rest } = await draw();
   await act(rest);

@@ -1,7 +1,7 @@
 import { SystemAlert } from '@/platform/alerts';
 import { useShowSocialSignInPrompt } from './useShowSocialSignInPrompt';
 
-/** Lets a developer look at the moment between the provider's answer and the sign-in. */
+/** Lets developers pause between the provider's response and the sign-in. */
 export function useAuthButtonInterceptor() {
   const { showPrompt, toggleShowPromptValue } = useShowSocialSignInPrompt();
 

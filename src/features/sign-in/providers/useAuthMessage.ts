@@ -4,7 +4,7 @@ import { createSelectAuthButtonSignInMessage } from '@/core/remote-config/select
 import { useSelectorFactory } from '@/core/store/hooks';
 import { SystemAlert } from '@/platform/alerts';
 
-/** While a provider's sign-in doesn't work, the retailer puts a notice in its place. */
+/** If remote config has a notice about a provider's sign-in, it is shown instead. */
 export function useAuthMessage(provider: string) {
   const message = useSelectorFactory(createSelectAuthButtonSignInMessage, provider);
   return {

@@ -10,20 +10,20 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 const lastSignIn = () => selectSessionAuthTimestamp(getState()) ?? 0;
 
 /**
- * Opens the page where a provider's sign-in is joined to an older account. Who has signed in there
- * has done what they came for.
+ * Returns a function that opens the page to merge a provider's account with an existing one.
+ * `onSignInSuccess` is called if the shopper has signed in there.
  */
 export function useMergeScreen(onSignInSuccess: () => void = () => {}) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  /** The last sign-in before the page was opened; none while it is not. */
+  /** The time of the last sign-in before the page was opened. Undefined while it is closed. */
   const formerSignIn = useRef<number>(undefined);
 
   async function comeBack() {
     const { current: former } = formerSignIn;
     if (former === undefined) return;
     formerSignIn.current = undefined;
-    // Who has closed the page early may still be on the way in.
+    // The shopper may have closed the page while the sign-in was still in flight.
     await askedChangesAreDone();
     if (lastSignIn() > former) whileOpen(onSignInSuccess)();
   }

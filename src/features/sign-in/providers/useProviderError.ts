@@ -2,7 +2,10 @@ import { UIMessages } from '@/core/constants/messages';
 import { useAppDispatch } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 
-/** Tells why a provider's sign-in failed. Only what concerns the e-mail address is for shoppers. */
+/**
+ * Returns a function that shows why a provider's sign-in failed. Only messages about the email
+ * address are meant for shoppers.
+ */
 export function useProviderError() {
   const dispatch = useAppDispatch();
   return (reason: string): void => {

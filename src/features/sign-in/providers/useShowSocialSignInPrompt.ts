@@ -6,10 +6,12 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 
 const KEY = AsyncStorageKeys.SHOW_SOCIAL_SIGN_IN_PROMPT;
 
-/** Whether a provider's sign-in stops before it is sent. Only the developer screen switches it on. */
+/**
+ * Whether sign-ins with a provider pause before they are sent. Only set on the developer screen.
+ */
 export function useShowSocialSignInPrompt() {
   const [showPrompt, setShowPrompt] = useState(false);
-  // Buttons that wait below the developer screen follow it too.
+  // Update the value when the shopper returns from the developer screen.
   useFocusEffect(
     useCallback(() => {
       KeyValueStore.getItem(KEY)

@@ -20,12 +20,15 @@ import { BirthdayFields, ContactFields, HomeFields } from './SignUpFields';
 
 const IS_TAKEN = 'login is already in use';
 
-/** Opens an account of an e-mail address. Its owner signs in once the mailed link has been followed. */
+/**
+ * Creates an account with an email address. The shopper can sign in after they have opened the link
+ * in the email.
+ */
 export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }) {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectShowRegistrationLoadingIndicator);
   const page = useRef<ScrollView>(null);
-  // Nothing is stored for it yet: the account can't sign in before its address is verified.
+  // The choice isn't saved, because the account can't sign in until its email address is verified.
   const [wantsBioAuth, setWantsBioAuth] = useState(false);
   const { control, formState, handleSubmit, setError, setFocus } = useForm<Registration>({
     defaultValues: { email: '', optin: false },

@@ -31,7 +31,7 @@ function entriesOf({ control, errors, setFocus }: SignUpFieldsProps) {
   return {
     field,
     entry: { ...field, inputAccessoryViewID: FORM_PAGE_KEYBOARD },
-    /** Has the keyboard's "next" key lead on. */
+    /** Makes the keyboard's "next" key lead to the given field. */
     before: (next: keyof Registration) => ({
       onSubmitEditing: () => setFocus(next),
       returnKeyType: 'next' as const,
@@ -39,7 +39,7 @@ function entriesOf({ control, errors, setFocus }: SignUpFieldsProps) {
   };
 }
 
-/** What every account needs. */
+/** The required fields. */
 export function ContactFields(form: SignUpFieldsProps) {
   const { entry, before } = entriesOf(form);
   return (
@@ -78,7 +78,9 @@ export function ContactFields(form: SignUpFieldsProps) {
   );
 }
 
-/** For who wants mail: there may be something on the day. */
+/**
+ * Shown to shoppers who want to receive emails, because they may get an offer on their birthday.
+ */
 export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'setFocus'>) {
   const field = { control, errors, ...optional };
   return (
@@ -88,7 +90,10 @@ export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'set
   );
 }
 
-/** In less room, for a phone's width and its text size, half a line is too short for "State". */
+/**
+ * In points at normal text size. In narrower windows, the label "State" doesn't fit into half a
+ * line.
+ */
 const ROOM_FOR_TWO = 340;
 
 export function HomeFields(form: SignUpFieldsProps) {

@@ -45,7 +45,7 @@ const WRONG = [
   ['Phone Number', '5555555555', 'Invalid phone number'],
 ] as const;
 
-test('what is wrong is told where it stands, and the first of it has the focus', async () => {
+test('shows errors at their fields, and focuses the first one', async () => {
   await submit(Object.fromEntries(WRONG));
   for (const [, , message] of WRONG) {
     expect(screen.getByText(message, { exact: false })).toBeTruthy();
@@ -54,7 +54,7 @@ test('what is wrong is told where it stands, and the first of it has the focus',
   expect(app.store.getState().registration.isPending).toBe(false);
 });
 
-test('a birthday that was given stays, though its fields have gone with the wish for mail', async () => {
+test('keeps the entered birthday when its fields disappear because the shopper wants no emails', async () => {
   const box = screen.getByRole('checkbox');
   fireEvent.click(box);
   fireEvent.click(screen.getByRole('button', { name: 'Birth Month' }));
@@ -67,7 +67,7 @@ test('a birthday that was given stays, though its fields have gone with the wish
   expect(made).toMatchObject({ firstName: 'Ira', birthdayMonth: 3, addToEmailList: false });
 });
 
-test('who has an account already is led back to the address', async () => {
+test('focuses the email field when the address already has an account', async () => {
   await submit({ 'Email input': CUSTOMERS.cardHolder, 'Password input': `${PASSWORD}!` });
   expect(await screen.findByText('Username already taken')).toBeTruthy();
   expect(document.activeElement).toBe(screen.getByLabelText('Email input'));

@@ -3,7 +3,7 @@ import { LONGEST_LINE } from '@/features/account/addresses/addressRules';
 import { atMost, filled } from '@/ui/inputs/textRules';
 import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 
-/** Where the shopper lives may stay open; what is given must be right. */
+/** The address is optional, but it must be valid if it is entered. */
 export const signUpRules = {
   firstName: { validate: filled('First name is required') },
   lastName: { validate: filled('Last name is required') },

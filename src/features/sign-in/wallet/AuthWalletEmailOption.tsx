@@ -11,7 +11,7 @@ import { ForgotPasswordButton } from '../form/ForgotPasswordButton';
 import { SignInButton } from '../form/SignInButton';
 import { useWalletOpened } from './useWalletOpened';
 
-/** Asks for the password once more. */
+/** Asks for the password again. */
 export function AuthWalletEmailOption() {
   const dispatch = useAppDispatch();
   const email = useAppSelector(selectUserPayloadInfo).emailAddress ?? '';

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { AuthWalletEmailOption } from './AuthWalletEmailOption';
 import { AuthWalletThirdPartyOption } from './AuthWalletThirdPartyOption';
 
-/** The way the shopper signed in before. */
+/** Shows the same way to sign in that the shopper used before. */
 export function AuthWalletOptions() {
   const isEmailSignIn = useAppSelector(selectIsEmailSignIn);
   const isSocialSignIn = useAppSelector(selectIsSocialSignIn);

@@ -10,7 +10,7 @@ import { PrivacyNotice } from '../controls/PrivacyNotice';
 import { SignInPage } from '../form/SignInPage';
 import { AuthWalletOptions } from './AuthWalletOptions';
 
-/** The wallet of who wants it safe opens to nobody who hasn't signed in lately. */
+/** Asks customers with enhanced security to sign in again before the wallet opens. */
 export function AuthWalletScreen() {
   const isEmailSignIn = useAppSelector(selectIsEmailSignIn);
   const provider = useAppSelector(selectAuthProvider) ?? '';

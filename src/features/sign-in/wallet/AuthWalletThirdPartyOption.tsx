@@ -9,7 +9,7 @@ import { useMergeScreen } from '../providers/useMergeScreen';
 import { useProviderError } from '../providers/useProviderError';
 import { useWalletOpened } from './useWalletOpened';
 
-/** Asks the provider once more. */
+/** Asks the shopper to sign in with the provider again. */
 export function AuthWalletThirdPartyOption() {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsSigningIn);

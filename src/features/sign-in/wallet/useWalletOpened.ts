@@ -2,7 +2,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { walletAuthSuccessEvent } from '../events';
 import { useLeaveSignIn } from '../useLeaveSignIn';
 
-/** What follows when the shopper has proved who they are: the wallet is theirs again. */
+/** Returns a function that reports the sign-in and returns to the wallet. */
 export function useWalletOpened(): () => void {
   const leave = useLeaveSignIn();
   return () => {

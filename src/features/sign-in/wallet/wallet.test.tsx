@@ -25,7 +25,7 @@ const Wallet = () => <Text>Wallet</Text>;
 
 let app: Awaited<ReturnType<typeof newGuest>>;
 
-/** Opens the page for who has signed in before. */
+/** Opens the page for a shopper who has already signed in. */
 async function open(signInBefore: () => Promise<unknown>) {
   await signInBefore();
   await app.rest();
@@ -43,7 +43,7 @@ beforeEach(async () => {
   app = await newGuest(sandbox().world);
 });
 
-test('who signed in by e-mail gives the password once more', async () => {
+test('asks customers who signed in with an email address for the password again', async () => {
   await open(() => signIn(CUSTOMERS.new));
   expect(screen.getByText(/detected you are logged in with/).textContent).toContain('Email');
   const email = screen.getByLabelText<HTMLInputElement>('Email input');
@@ -56,7 +56,7 @@ test('who signed in by e-mail gives the password once more', async () => {
   await act(app.rest);
 });
 
-test('who signed in with Google goes there once more, as the same customer', async () => {
+test('opens Google again for customers who signed in there, and keeps the same customer', async () => {
   await open(signInWithGoogle);
   expect(screen.getByText(/detected you are logged in with/).textContent).toContain('Google');
   const google = screen.getByRole('button', { name: 'Continue with Google' });
@@ -75,7 +75,7 @@ test('who signed in with Google goes there once more, as the same customer', asy
   await act(app.rest);
 });
 
-test('the wallet stays shut for who leaves the page that joins two accounts', async () => {
+test('keeps the wallet locked when the shopper closes the page to merge accounts', async () => {
   await open(signInWithGoogle);
   const body = { message: 'Merge authorization required' };
   sandbox().trouble({ path: '/v5/auth/third-party', status: 409, body });
