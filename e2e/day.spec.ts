@@ -27,7 +27,7 @@ async function findAndSave(page: Page) {
 async function buySaved(page: Page) {
   await page.getByRole('tab', { name: 'Saved' }).click();
   await page.getByText('Porch').click();
-  await page.getByText(CHAIR).last().click();
+  await button(page, `${CHAIR}, `).click();
   await button(page, 'Store Pickup').click();
   await page.getByText('Check Other Stores').click();
   await page.getByRole('searchbox').pressSequentially(STORE.name);

@@ -68,7 +68,7 @@ test('a page of the history that fails to load is requested again only when the 
   expect(asked).toBe(1);
   sandbox.clearTrouble();
   await more.click();
+  await expect.poll(() => asked).toBe(2);
   await expect(more).toBeHidden();
-  expect(asked).toBe(2);
   consoleErrors.length = 0;
 });
