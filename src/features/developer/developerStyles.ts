@@ -6,11 +6,11 @@ export const DeveloperStyles = StyleSheet.create({
   fields: { flexGrow: 1, padding: Spacing.GUTTER_TEXT },
   section: { marginVertical: Spacing.X9, marginHorizontal: Spacing.GUTTER },
   row: { marginBottom: Spacing.X3 },
-  /** Ends a group of rows. */
+  /** The last row of a group. */
   rowEnd: { marginBottom: Spacing.X6 },
-  /** Ends the screen. */
+  /** The last row of the screen. */
   rowLast: { marginBottom: Spacing.X12 },
-  /** Lies over what follows, as its tooltip does. */
+  /** Its tooltip must cover the content below it. */
   rowCenter: { flexDirection: 'row', justifyContent: 'center', zIndex: 1 },
   flexRow: {
     flexDirection: 'row',

@@ -18,7 +18,7 @@ export interface RenamedSavedList extends SavedListNames {
 
 export interface SavedListAddition {
   savedListId: string;
-  /** The SKU of a variant; a gift card's product id. */
+  /** The SKU of a variant, or the product id of a gift card. */
   productId: string;
   quantity: number;
 }
@@ -52,7 +52,7 @@ export const SavedListApi = {
       AS_SENT,
     ),
 
-  /** The service takes an item out by a PUT. */
+  /** The service uses PUT to remove an item. */
   deleteSavedListItem: ({ savedListId, itemId }: SavedListRemoval) =>
     answerOf(lists.put(API_PATHS.deleteSavedListItem(savedListId), { itemId })),
 };

@@ -8,7 +8,10 @@ export const savedListCreateEvent = (name: string): void =>
 export const savedListDeleteEvent = (name: string): void =>
   AppAnalytics.logEvent({ event: 'wishlist_delete', list_name: nameOf(name) });
 
-/** `type` names the control; the list goes by its id here. */
+/**
+ * `type` is the name of the button that was pressed. In this event, `list_name` contains the list's
+ * id.
+ */
 export const addItemToSavedListPDPEvent = (
   product_id: string,
   type: string,
@@ -39,6 +42,6 @@ export const savedListGuestRedirectEvent = (): void =>
 export const savedListShareEvent = (name: string): void =>
   AppAnalytics.logEvent({ event: 'wishlist_share', list_name: nameOf(name) });
 
-/** `origin` names where the shopper came from. */
+/** `origin` is the place in the app where the shopper opened the list. */
 export const savedListViewEvent = (name: string, origin: string): void =>
   AppAnalytics.logEvent({ event: 'wishlist_view', list_name: nameOf(name), origin });

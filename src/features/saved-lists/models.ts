@@ -24,14 +24,14 @@ export type SavedListModel = RecordOf<typeof SavedListModel>;
 /** In dollars. */
 const SavedListPriceModel = record({
   original: nullable(number),
-  /** What it costs now. */
+  /** The current price. */
   modified: nullable(number),
-  /** "Store" or "Cart" for a price that is shown only there. */
+  /** "Store" or "Cart" if the price is only shown there. */
   restriction: '',
 });
 export type SavedListPriceModel = RecordOf<typeof SavedListPriceModel>;
 
-/** While a product is for some shoppers first. */
+/** Set while only some shoppers can buy a new product. */
 const ProductDropDetailsModel = record({ startDate: '', endDate: '', appText: '' });
 
 export const SavedListProductListModel = record({

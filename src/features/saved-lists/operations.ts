@@ -29,7 +29,7 @@ import {
   selectSavedListName,
 } from './selectors';
 
-// No older answer undoes what the shopper has changed since, in the lists or in one of them.
+// Operations on the same data share a place, so that an older response never undoes a newer change.
 const AMONG_LISTS = { place: 'saved lists' };
 const inList = (savedListId: string) => `items of saved list ${savedListId}`;
 
@@ -43,14 +43,17 @@ export const getSavedListItems = operation(
   'getSavedListItems',
   async (savedListId: string, { dispatch, hasLeft }) => {
     const result = await SavedListApi.getSavedListItems(savedListId);
-    // It may have been deleted on another phone.
+    // The list may have been deleted on another phone.
     if (result.status === HttpStatusCodes.NOT_FOUND && !hasLeft()) dispatch(getSavedLists());
     return result;
   },
   { place: inList },
 );
 
-/** Loads what is not known yet of the shopper's lists: only then can one say what is in them. */
+/**
+ * Loads the items of all lists that may have changed. Only then is it known which products are
+ * saved.
+ */
 export const getMissingSavedListItems =
   () =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
@@ -58,7 +61,7 @@ export const getMissingSavedListItems =
     for (const id of selectListsToLoad(getState())) dispatch(getSavedListItems(id));
   };
 
-/** A change of the lists or of what they hold. The lists are loaded afresh after it. */
+/** Creates an operation that changes the lists or their items, and then reloads the lists. */
 const listChange = <Payload, Result>(
   type: string,
   change: (payload: Payload, tools: OperationTools) => Promise<ServiceResult<Result>>,
@@ -68,7 +71,7 @@ const listChange = <Payload, Result>(
     type,
     async ({ payload, onSuccess, onError }: Request<Payload>, tools) => {
       const result = await change(payload, tools);
-      // It is nothing to the next shopper.
+      // Skip the callbacks if another customer has signed in.
       if (tools.hasLeft()) return result;
       if (!result.error) tools.dispatch(getSavedLists());
       notify(result.error ? onError : onSuccess);
@@ -78,11 +81,11 @@ const listChange = <Payload, Result>(
   );
 
 interface SavedProduct extends SavedListAddition {
-  /** The cart's line that moves into the list. */
+  /** The cart line to move to the list. */
   cartItemId?: string;
 }
 
-/** Saves a product. When the answer is lost or says nothing, the list tells whether it has arrived. */
+/** Saves a product. If the response is lost or empty, checks whether the list contains it. */
 async function save(
   addition: SavedListAddition,
   { dispatch, getState }: OperationTools,
@@ -105,14 +108,14 @@ export const addSavedListItem = listChange(
     if (result.error) {
       dispatch(failureToast('Error Saving'));
     } else if (cartItemId && selectCartItemIds(getState()).includes(cartItemId)) {
-      // Not before: a product must not be lost between the cart and the list.
+      // Only remove the product from the cart after it was saved, so that it can't be lost.
       dispatch(removeCartItem({ payload: cartItemId }));
     }
     return result;
   },
   {
     place: ({ payload }) => inList(payload.savedListId),
-    // Two quick taps are one.
+    // Ignore a second tap.
     condition: ({ payload }, { getState }) => {
       const { isPendingProductId, isPendingSavedListId } = getState().savedList;
       return !(
@@ -141,12 +144,15 @@ export const deleteSavedListItem = listChange(
 interface SavedListToMake {
   name: string;
   description: string;
-  /** What the list begins with. */
+  /** The product that is saved to the new list. */
   productId?: string;
   cartItemId?: string;
 }
 
-/** Makes a list. When the answer is lost or says nothing, the lists tell whether there is a new one. */
+/**
+ * Creates a list. If the response is lost or empty, checks whether there is a new list with this
+ * name.
+ */
 async function make(
   { name, description }: SavedListToMake,
   { getState }: OperationTools,

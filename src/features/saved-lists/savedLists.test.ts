@@ -32,7 +32,7 @@ const cart = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
 const saved = () => onServer().flatMap(({ skus }) => skus);
 const isShownAsSaved = () => selectIsSavedInSavedList(app.store.getState(), sku);
 
-/** A customer with a chair in the cart, and a list without it. */
+/** A customer with a chair in the cart, and a list that doesn't contain it. */
 beforeEach(async () => {
   await AuthService.deleteAuth();
   carts(sandbox().world).clear();
@@ -56,23 +56,23 @@ const intoNewList = () =>
   makeSavedList({ payload: { name: 'Cabin', description: '', productId: sku, cartItemId } });
 
 const ends: [string, Trouble[], string][] = [
-  ['all goes well', [], 'list'],
-  ['the answer takes its time', [{ ...SAVE, delay: 100 }], 'list'],
-  ['the answer is lost', [{ ...SAVE, drop: 'answer' }], 'list'],
-  ['the answer says nothing', [{ ...SAVE, empty: true }], 'list'],
+  ['everything works', [], 'list'],
+  ['the response is slow', [{ ...SAVE, delay: 100 }], 'list'],
+  ['the response is lost', [{ ...SAVE, drop: 'answer' }], 'list'],
+  ['the response is empty', [{ ...SAVE, empty: true }], 'list'],
   ['the service refuses', [{ ...SAVE, status: 400, body: { message: 'No' } }], 'cart'],
   ['the service fails', [{ ...SAVE, status: 500 }], 'cart'],
   ['the request is lost', [{ ...SAVE, drop: 'request' }], 'cart'],
-  ['an answer hides that nothing was done', [{ ...SAVE, status: 200, body: {} }], 'cart'],
+  ['the response is empty and nothing was saved', [{ ...SAVE, status: 200, body: {} }], 'cart'],
   [
-    'the line breaks down for a while',
+    'the connection fails for a while',
     [
       { ...SAVE, drop: 'answer' },
       { ...READ, drop: 'request', times: 3 },
     ],
     'cart and list',
   ],
-  ['the cart keeps the line', [{ ...LEAVE, status: 500 }], 'cart and list'],
+  ['removing it from the cart fails', [{ ...LEAVE, status: 500 }], 'cart and list'],
 ];
 
 test.each(
@@ -80,23 +80,26 @@ test.each(
     { what, troubles, place, into: 'a list', move: intoList },
     { what, troubles, place, into: 'a new list', move: intoNewList },
   ]),
-)('a line saved to $into when $what is in the $place', async ({ troubles, place, move }) => {
-  for (const trouble of troubles) sandbox().trouble(trouble);
-  await app.store.dispatch(move() as ReturnType<typeof intoList>);
-  await app.rest();
-  const places = [cart().length > 0 && 'cart', saved().includes(sku) && 'list'];
-  expect(places.filter(Boolean).join(' and ')).toBe(place);
-  expect(app.store.getState().cart.itemIds).toHaveLength(cart().length);
-  if (place === 'cart') {
-    expect(selectToast(app.store.getState())?.message).toBe('Error Saving');
-  }
-  sandbox().clearTrouble();
-  app.store.dispatch(getMissingSavedListItems());
-  await app.rest();
-  expect(isShownAsSaved()).toBe(saved().includes(sku));
-});
+)(
+  'moves a product from the cart to $into: when $what, it is in the $place',
+  async ({ troubles, place, move }) => {
+    for (const trouble of troubles) sandbox().trouble(trouble);
+    await app.store.dispatch(move() as ReturnType<typeof intoList>);
+    await app.rest();
+    const places = [cart().length > 0 && 'cart', saved().includes(sku) && 'list'];
+    expect(places.filter(Boolean).join(' and ')).toBe(place);
+    expect(app.store.getState().cart.itemIds).toHaveLength(cart().length);
+    if (place === 'cart') {
+      expect(selectToast(app.store.getState())?.message).toBe('Error Saving');
+    }
+    sandbox().clearTrouble();
+    app.store.dispatch(getMissingSavedListItems());
+    await app.rest();
+    expect(isShownAsSaved()).toBe(saved().includes(sku));
+  },
+);
 
-test('two quick taps save once, and make one list', async () => {
+test('saves a product once and creates one list after two quick taps', async () => {
   for (const _ of [1, 2]) app.store.dispatch(intoList());
   for (const _ of [1, 2]) app.store.dispatch(intoNewList());
   await app.rest();
@@ -104,7 +107,7 @@ test('two quick taps save once, and make one list', async () => {
   expect(app.started.filter((name) => name === 'removeCartItem')).toHaveLength(1);
 });
 
-test('a list whose making got no answer is not made again', async () => {
+test('doesn’t create a list again when the response is lost', async () => {
   sandbox().trouble({ path: '/v5/wishlist', method: 'POST', drop: 'answer' });
   await app.store.dispatch(intoNewList());
   await app.rest();
@@ -112,7 +115,7 @@ test('a list whose making got no answer is not made again', async () => {
 });
 
 test.each(['nothing', 'request', 'answer'] as const)(
-  'a list gets another name, loses an item, and goes, with the %s lost on the way',
+  'renames a list, removes an item and deletes the list, and reports the true results when the %s is lost',
   async (drop) => {
     const told: string[] = [];
     const change = async (
@@ -144,7 +147,7 @@ test.each(['nothing', 'request', 'answer'] as const)(
   },
 );
 
-test('what is taken out of a list is gone at once, and back when it stays there', async () => {
+test('removes an item from the list at once, and shows it again when that fails', async () => {
   await app.store.dispatch(intoList());
   await app.rest();
   const items = () => selectItemsOfSavedList(app.store.getState(), 'l1');
@@ -157,7 +160,7 @@ test('what is taken out of a list is gone at once, and back when it stays there'
   expect(items()).toMatchObject([{ sku }]);
 });
 
-test('an older reading of a list doesn’t undo what was saved since', async () => {
+test('ignores a response that is older than a saved product', async () => {
   sandbox().trouble({ ...READ, overtaken: true });
   const older = app.store.dispatch(getSavedListItems('l1'));
   await app.store.dispatch(intoList());
@@ -166,7 +169,7 @@ test('an older reading of a list doesn’t undo what was saved since', async () 
   expect(isShownAsSaved()).toBe(true);
 });
 
-test('one thing put in the place of another on another phone is noticed with the next lists', async () => {
+test('notices when an item was replaced on another phone, after the lists were reloaded', async () => {
   const other = catalogue(sandbox().world).named('Tarnfell Cairn 65 Backpack').id;
   for (const [skus, isSaved] of [
     [[other], false],

@@ -6,11 +6,11 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { SavedListModel } from './models';
 
-// The lists
+// Lists
 export const selectSavedListlistIds = ({ savedList }: RootState): string[] =>
   savedList.savedListIds;
 
-/** Empty for a shopper without a list. */
+/** Empty if the shopper has no list. */
 export const selectFirstSavedListId = ({ savedList }: RootState): string =>
   savedList.savedListIds[0] ?? '';
 
@@ -22,7 +22,7 @@ export const selectSavedList = (
 export const selectSavedListName = (state: RootState, savedListId: string): string =>
   selectSavedList(state, savedListId)?.name ?? '[name not found]';
 
-/** Who a new list belongs to. */
+/** The owner of a new list. */
 export const selectRegistrant = createSelector(
   selectUserPayloadInfo,
   ({ emailAddress, firstName, lastName }) => ({
@@ -32,8 +32,8 @@ export const selectRegistrant = createSelector(
   }),
 );
 
-// What they hold
-/** The items of a list, the last one saved first. */
+// Items
+/** The items of a list, starting with the one that was saved last. */
 export const selectItemsOfSavedList = createSelector(
   ({ savedList }: RootState, savedListId: string) => own(savedList.savedListItemIds, savedListId),
   ({ savedList }: RootState) => savedList.savedListItems,
@@ -49,18 +49,18 @@ export const selectIsItemInSpecificSavedList = (
   { savedListId, productId }: { savedListId: string; productId: string },
 ): boolean => selectItemsOfSavedList(state, savedListId).some(({ sku }) => sku === productId);
 
-/** Whether a product is in one of the lists that are known. */
+/** Whether any of the loaded lists contains the product. */
 export const selectIsSavedInSavedList = (state: RootState, productId: string): boolean =>
   selectSavedListlistIds(state).some((savedListId) =>
     selectIsItemInSpecificSavedList(state, { savedListId, productId }),
   );
 
-/** The lists that may hold something else than is known here. */
+/** The lists whose stored items may be outdated. */
 export const selectListsToLoad = (state: RootState): string[] =>
   selectSavedListlistIds(state).filter((id) => {
     const list = selectSavedList(state, id);
     const error = own(state.savedList.savedListItemsErrors, id);
-    // What the service doesn't find is not asked for again with each change of the lists.
+    // Lists that the service didn't find aren't requested again.
     const isMissing = error?.status === HttpStatusCodes.NOT_FOUND;
     if (!list || isMissing || selectIsPendingSavedListId(state, id)) return false;
     const known = own(state.savedList.savedListItemIds, id) ?? [];
@@ -71,7 +71,7 @@ export const selectListsToLoad = (state: RootState): string[] =>
     );
   });
 
-/** What there is to say of a list's items. "unknown" are those that could not be loaded. */
+/** The state of a list's items. "unknown" means that they failed to load. */
 export function selectSavedListItemsListStatus(
   state: RootState,
   savedListId: string,
@@ -85,8 +85,8 @@ export function selectSavedListItemsListStatus(
   return selectIsGuest(state) ? 'isEmpty' : 'unknown';
 }
 
-// What is on its way, and what went wrong
-/** Whether it is still to be seen if the shopper has lists. */
+// Pending operations and errors
+/** Whether it isn't known yet if the shopper has lists. */
 export const selectSavedListsAreComing = ({ savedList }: RootState): boolean =>
   savedList.savedListIds.length === 0 &&
   (savedList.isPendingGetSavedLists || !savedList.hasAskedForSavedLists);
@@ -99,19 +99,19 @@ export const selectHasSavedListItemsError = (
   savedListId: string,
 ): boolean => Boolean(own(savedList.savedListItemsErrors, savedListId));
 
-/** Whether something is put into a list, taken out of it or read from it. */
+/** Whether the list's items are loading or being changed. */
 export const selectIsPendingSavedListId = (
   { savedList }: RootState,
   savedListId: string,
 ): boolean => savedList.isPendingSavedListId.includes(savedListId);
 
-/** Whether a product is being saved. */
+/** Whether the product is being saved. */
 export const selectIsPendingAddSavedListItem = (
   { savedList }: RootState,
   productId: string,
 ): boolean => savedList.isPendingProductId.includes(productId);
 
-/** Whether a list gets its name. */
+/** Whether a list is being created or renamed. */
 export const selectIsPendingMakeSavedList = ({ savedList }: RootState): boolean =>
   savedList.isPending.some((type) => type === 'makeSavedList' || type === 'renameSavedList');
 

@@ -18,24 +18,24 @@ import {
 interface SavedListState {
   savedListIds: string[];
   savedLists: Record<string, SavedListModel>;
-  /** By list id, the last one saved at the end. */
+  /** By list id. The item that was saved last is at the end. */
   savedListItemIds: Record<string, string[]>;
-  /** Of all lists. */
+  /** The items of all lists. */
   savedListItems: Record<string, SavedListProductListModel>;
-  /** The lists whose items have been loaded. */
+  /** The ids of lists whose items have loaded. */
   hasFetchedSavedListItems: string[];
-  /** Why a list's items could not be loaded the last time. */
+  /** The last error while loading a list's items, by list id. */
   savedListItemsErrors: Record<string, HttpErrorResponseModel | null>;
 
-  /** The type strings of the operations that run. */
+  /** The types of the pending operations. */
   isPending: string[];
-  /** The products that are being saved. */
+  /** The ids of products that are being saved. */
   isPendingProductId: string[];
-  /** The lists that something is put into, taken out of or read from. */
+  /** The ids of lists whose items are loading or being changed. */
   isPendingSavedListId: string[];
   isPendingGetSavedLists: boolean;
   getSavedListsError: HttpErrorResponseModel | null;
-  /** Until then it isn't known whether the shopper has lists. */
+  /** Before this is true, it isn't known whether the shopper has lists. */
   hasAskedForSavedLists: boolean;
 }
 
@@ -92,7 +92,7 @@ const slice = createSlice({
         state.hasAskedForSavedLists = true;
       });
 
-    // The lists are loaded afresh after each change; until then they are as the shopper has left them.
+    // The lists are reloaded after each change. Until then, show the change here.
     on(makeSavedList).fulfilled((state, list) => {
       if (!list.id) return;
       state.savedLists[list.id] = list;
@@ -142,7 +142,7 @@ const slice = createSlice({
         state.isPendingSavedListId = without(state.isPendingSavedListId, savedListId);
       });
 
-    // It is out of sight at once, and back when it could not be taken out.
+    // The item disappears at once, and returns if removing it fails.
     on(deleteSavedListItem)
       .pending((state, { payload: { savedListId, itemId } }) => {
         const { savedListItemIds } = state;

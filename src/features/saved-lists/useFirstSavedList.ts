@@ -5,7 +5,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import { getSavedListItems } from './operations';
 import { selectFirstSavedListId, selectItemsOfSavedList } from './selectors';
 
-/** The list that the shopper began first. Its products are loaded where they are wanted. */
+/** The shopper's first list. Its items are only loaded if `isWanted` is true. */
 export function useFirstSavedList({ isWanted = true } = {}) {
   const dispatch = useAppDispatch();
   const isGuest = useIsGuest();

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LongPressButton } from './LongPressButton';
 
-// Without this, animations end the moment they start.
+// In a test environment, animations would end immediately.
 vi.hoisted(() => vi.stubEnv('NODE_ENV', 'development'));
 
 const onPressComplete = vi.fn();
@@ -23,7 +23,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-test('let go too early, it has done nothing', () => {
+test('does nothing when released too early', () => {
   fireEvent.mouseDown(button());
   pass(1900);
   expect(button().textContent).toBe('Redeeming...');
@@ -33,7 +33,7 @@ test('let go too early, it has done nothing', () => {
   expect(onPressComplete).not.toHaveBeenCalled();
 });
 
-test('held long enough, it acts once', () => {
+test('acts once when held long enough', () => {
   fireEvent.mouseDown(button());
   pass(2200);
   fireEvent.mouseUp(button());

@@ -17,16 +17,16 @@ interface LongPressButtonProps {
   backgroundColor?: string;
   textLabelColor?: string;
   disabled?: boolean;
-  /** A press calls `onInitialPress` and does not start the hold. */
+  /** If true, a press only calls `onInitialPress`. */
   preventPressStart?: boolean;
   onInitialPress?: () => void;
   isLoading?: boolean;
   renderIcon?: (color: string) => ReactNode;
-  /** Turning true, it makes a completed button usable again. */
+  /** When this becomes true, the button can be used again. */
   hasError?: boolean;
 }
 
-/** A button for what cannot be undone: it acts once it has been held down long enough. */
+/** A button for actions that can't be undone. It must be held down for a while. */
 export function LongPressButton({
   defaultLabel,
   heldLabel,
@@ -78,7 +78,7 @@ export function LongPressButton({
       duration: 100,
       useNativeDriver: NATIVE_DRIVER,
     }).start(({ finished }) => {
-      // Cut short, it is held again.
+      // If the animation was interrupted, the button is being pressed again.
       if (finished) setIsHeld(false);
     });
   }

@@ -11,7 +11,7 @@ interface PhotoTileProps {
   onRemove: () => void;
 }
 
-/** Five of them fill a row. */
+/** A fifth of a row. */
 export function PhotoTile({ base64, onRemove }: PhotoTileProps) {
   const { width } = useWindowDimensions();
   const [isLoading, setIsLoading] = useState(false);

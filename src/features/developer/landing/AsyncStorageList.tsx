@@ -5,7 +5,7 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** The store's state would fill pages. */
+/** The persisted store. It is too long to show. */
 const LEFT_OUT = 'persist:root';
 
 async function readEntries(): Promise<[string, string | null][]> {
@@ -13,7 +13,7 @@ async function readEntries(): Promise<[string, string | null][]> {
   return Object.entries(await KeyValueStore.getItems(keys.filter((key) => key !== LEFT_OUT)));
 }
 
-/** What the app has kept on the device when the screen was opened. */
+/** The data in AsyncStorage at the time when the screen was opened. */
 export function AsyncStorageList() {
   const [entries, setEntries] = useState<[string, string | null][]>([]);
   useEffect(() => {

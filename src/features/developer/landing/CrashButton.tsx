@@ -4,7 +4,7 @@ import { CrashReports } from '@/platform/crashReports';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { DeveloperStyles } from '../developerStyles';
 
-/** Ends the app, or fails while a screen is drawn, to see what becomes of it. */
+/** Crashes the app or throws an error during rendering, to test what happens then. */
 export function CrashButton({ crashApp }: { crashApp: () => void }) {
   const ask = () =>
     SystemAlert.show(

@@ -17,7 +17,7 @@ import { StoreRatingReview } from './StoreRatingReview';
 
 const logToggle = (isOn: boolean) => console.log('ToggleSwitch', isOn);
 
-/** The way into everything that only development builds have. */
+/** The start page for everything that only exists in development builds. */
 export function DeveloperScreen() {
   const [isCrashing, setIsCrashing] = useState(false);
   if (isCrashing) throw new Error('The developer screen was asked to crash');

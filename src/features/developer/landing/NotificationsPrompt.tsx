@@ -8,7 +8,9 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { DeveloperStyles } from '../developerStyles';
 
-/** Tells whether the phone could show notifications when the screen was opened, and asks for it. */
+/**
+ * Shows whether notifications were allowed when the screen was opened, and can ask for permission.
+ */
 export function NotificationsPrompt() {
   const [status, setStatus] = useState<string | null>(null);
   useEffect(() => {

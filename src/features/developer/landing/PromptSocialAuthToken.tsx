@@ -3,7 +3,7 @@ import { useShowSocialSignInPrompt } from '@/features/sign-in/providers/useShowS
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { DeveloperStyles } from '../developerStyles';
 
-/** Has the sign-in with Google or Apple wait for a word before it goes on. */
+/** Makes the sign-in with Google or Apple pause until the developer continues it. */
 export function PromptSocialAuthToken() {
   const { showPrompt, toggleShowPromptValue } = useShowSocialSignInPrompt();
   return (

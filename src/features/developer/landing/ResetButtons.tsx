@@ -53,7 +53,7 @@ const RESETS: Reset[] = [
   },
 ];
 
-/** Delete what is stored. What the running app holds stays until it is started again. */
+/** Delete stored data. The running app still has it in memory until it is restarted. */
 export const ResetButtons = () =>
   RESETS.map(({ title, variant, what, yes, reset }) => (
     <View key={title} style={DeveloperStyles.row}>

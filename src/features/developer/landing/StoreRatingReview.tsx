@@ -7,7 +7,7 @@ import { displayReviewPrompt } from '@/features/feedback/store-review/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { DeveloperStyles } from '../developerStyles';
 
-/** Asks how the app is, if the customer may be asked now. */
+/** Opens the prompt to rate the app, if the customer may be asked now. */
 export function StoreRatingReview() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -16,7 +16,7 @@ interface OfferRowProps {
   onDelete: () => void;
 }
 
-/** One offer of the customer. A long press copies its key. */
+/** An offer of the customer. A long press copies its key. */
 export function OfferRow({ offerKey, isDeleting, onDelete }: OfferRowProps) {
   const dispatch = useAppDispatch();
   const { title, status } = useAppSelector((state) => selectOfferDetailsByKey(state, offerKey));

@@ -15,13 +15,13 @@ import { Spacing } from '@/ui/theme/spacing';
 import { OfferRow } from './OfferRow';
 
 interface OffersListProps {
-  /** The offer that is being deleted. */
+  /** The key of the offer that is being deleted. */
   deletedKey?: string;
   onDeleteOffer: (key: string) => void;
   onRefresh: () => void;
 }
 
-/** The customer's offers, under a line that opens them. */
+/** The customer's offers, in a section that can be expanded. */
 export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListProps) {
   const { activeOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
   const isLoading = useAppSelector(selectAccountOffersIsPending);

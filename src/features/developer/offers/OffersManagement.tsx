@@ -12,7 +12,7 @@ import { DeveloperStyles } from '../developerStyles';
 import { CreateOfferSection } from './CreateOfferSection';
 import { OffersList } from './OffersList';
 
-/** Gives the signed-in customer offers, and takes them away again. */
+/** Adds offers to the signed-in customer's account, and removes them. */
 export const OffersManagement = () => (useIsSignedOut() ? null : <AccountOffers />);
 
 function AccountOffers() {

@@ -35,13 +35,13 @@ function create(keys: string) {
   fireEvent.click(screen.getByRole('button', { name: 'Create Offer' }));
 }
 
-test('a guest has no offers to manage', async () => {
+test('shows nothing to a guest', async () => {
   await show();
   expect(screen.queryByText(/Account Offers/)).toBeNull();
   expect(app.started).toEqual([]);
 });
 
-test('offers are taken from the customer and given again, several at once', async () => {
+test('removes and adds offers, several at the same time', async () => {
   await signIn(CUSTOMERS.new);
   await show();
   fireEvent.click(screen.getByRole('button', { name: /^Account Offers/ }));

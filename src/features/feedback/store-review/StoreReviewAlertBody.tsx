@@ -22,7 +22,7 @@ interface StoreReviewAlertBodyProps {
 export function StoreReviewAlertBody({ onClose, onThumbsDown }: StoreReviewAlertBodyProps) {
   const dispatch = useAppDispatch();
 
-  /** The account remembers the answer and when it was given, so that nobody is asked too often. */
+  /** Stores the answer and its date in the account, so that the customer isn't asked too often. */
   function answer(action: 'noAction' | 'thumbsDown' | 'thumbsUp') {
     dispatch(setAppReviewPromptDate(`${action}|${dayjs().format()}`));
     onClose();

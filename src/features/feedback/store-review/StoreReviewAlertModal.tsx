@@ -3,7 +3,7 @@ import { AlertModal } from '@/ui/sheets/AlertModal';
 import { StoreReviewAlertBody } from './StoreReviewAlertBody';
 import { closeReviewPrompt } from './slice';
 
-/** Asks how the shopper likes the app. The callback follows a thumbs-down. */
+/** Asks how the shopper likes the app. `callback` is called after a thumbs-down. */
 export function StoreReviewAlertModal({ callback }: { callback?: () => void }) {
   const dispatch = useAppDispatch();
   const close = () => {

@@ -2,9 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { shopperChanged } from '@/core/store/shopper';
 
 interface StoreReviewState {
-  /** The prompt has been asked for and not been closed yet. */
+  /** Whether the prompt is open. */
   shouldShow: boolean;
-  /** What follows a thumbs-down. */
+  /** Called after a thumbs-down. */
   actionCallback?: () => void;
 }
 
@@ -20,7 +20,7 @@ const slice = createSlice({
     },
     closeReviewPrompt: () => initialState,
   },
-  // Only the customer who has ordered is asked.
+  // Close the prompt if another customer signs in.
   extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
 });
 

@@ -12,7 +12,7 @@ test.each([
   ['thumbs down', 'thumbsDown', 1],
   ['thumbs up', 'thumbsUp', 0],
   ['close', 'noAction', 0],
-])('%s is remembered as %s with its time', async (label, action, calls) => {
+])('stores the answer "%s" as %s with the current time', async (label, action, calls) => {
   const callback = vi.fn();
   const { store, asked, rest } = await drawFor({}, <StoreReviewAlertModal callback={callback} />);
   store.dispatch(displayReviewPrompt({ actionCallback: callback }));

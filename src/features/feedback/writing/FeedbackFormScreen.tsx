@@ -21,7 +21,7 @@ import { selectIsPendingAppFeedback } from './slice';
 
 const KEYBOARD = 'appFeedback';
 
-/** Asks who doesn't like the app for the reason. */
+/** Asks shoppers who don't like the app for the reason. */
 export function FeedbackFormScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

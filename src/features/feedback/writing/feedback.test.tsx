@@ -17,7 +17,7 @@ const Home = () => <Text>Home</Text>;
 test.each([
   ['Thank you for your feedback!', 200],
   ['Error submitting feedback', 500],
-])('what the shopper writes is sent once, and ends with "%s"', async (message, status) => {
+])('sends the feedback once and shows "%s"', async (message, status) => {
   if (status === 500) sandbox().trouble({ path: '/v5/review', status, times: 9 });
   const { store, started, rest } = testApp();
   drawScreens(store, { Home, [FeedbackScreens.FEEDBACK_FORM]: FeedbackFormScreen });
@@ -42,7 +42,7 @@ test.each([
   expect(answers).toEqual(status === 500 ? [] : [expect.objectContaining(sent)]);
 });
 
-test('what becomes of it is nothing to the next shopper', async () => {
+test('skips the callbacks if another customer has signed in', async () => {
   const { store, rest } = testApp();
   const tell = vi.fn();
   store.dispatch(

@@ -4,7 +4,7 @@ import { notify, operation, type Request } from '@/core/store/operation';
 import { AppInfo } from '@/platform/appInfo';
 import { isIOS } from '@/platform/os';
 
-/** What the shopper says of the app, or of having unlinked the card. */
+/** Feedback about the app, or the reason for unlinking the card. */
 type FeedbackText = { feedback: string } | { unlinkFeedback: string };
 
 const NOT_SET = 'not set';
@@ -20,7 +20,7 @@ export const submitFeedback = operation(
   async ({ payload, onSuccess, onError }: Request<FeedbackText>, { hasLeft }) => {
     const body = { ...whereFrom(), ...payload };
     const result = await answerOf(mobileApi.post(API_PATHS.appFeedback, body));
-    // It is nothing to the next shopper.
+    // Skip the callbacks if another customer has signed in.
     if (!hasLeft()) notify(result.error ? onError : onSuccess);
     return result;
   },

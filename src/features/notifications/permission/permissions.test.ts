@@ -26,19 +26,19 @@ test.each([
   ['denied', 'false'],
   ['blocked', 'false'],
   ['unavailable', 'false'],
-] as const)('%s is reported as %s', async (status, allowed) => {
+] as const)('reports the permission "%s" as %s', async (status, allowed) => {
   check.mockResolvedValue(status);
   expect(await checkNotificationPermissions()).toBe(status);
   expect(reported('setUserProperty')).toMatchObject([{ details: ['notifications', allowed] }]);
 });
 
-test('a phone that cannot tell counts as not allowed', async () => {
+test('treats the permission as denied if the phone reports an error', async () => {
   check.mockRejectedValue(new Error('No such service'));
   expect(await checkNotificationPermissions()).toBeNull();
   expect(reported('setUserProperty')).toMatchObject([{ details: ['notifications', 'false'] }]);
 });
 
-test('no start asks before onboarding, which asks by itself, nor twice after it', async () => {
+test('doesn’t ask at the start before the onboarding is complete, and asks only once after that', async () => {
   await requestUserPermission();
   expect(request).not.toHaveBeenCalled();
   await KeyValueStore.setItem(AsyncStorageKeys.ONBOARDING_COMPLETE, 'true');
@@ -53,7 +53,7 @@ test('no start asks before onboarding, which asks by itself, nor twice after it'
   expect(request).toHaveBeenCalledTimes(2);
 });
 
-test('whom the phone could not ask, as in the background, is asked at the next start', async () => {
+test('asks again at the next start if the phone couldn’t ask, as in the background', async () => {
   await KeyValueStore.setItem(AsyncStorageKeys.ONBOARDING_COMPLETE, 'true');
   request.mockRejectedValueOnce(new Error('No screen to ask on'));
   for (const _ of ['in the background', 'opened', 'opened again']) await requestUserPermission();
@@ -61,7 +61,7 @@ test('whom the phone could not ask, as in the background, is asked at the next s
 });
 
 test.each(['check', 'request'])(
-  'once the phone may show messages, it can be reached: %s',
+  'registers the push token as soon as notifications are allowed: %s',
   async (way) => {
     check.mockResolvedValue('granted');
     request.mockResolvedValue('granted');

@@ -28,29 +28,33 @@ async function recorded(
 export const checkNotificationPermissions = () =>
   recorded(NotificationPermission.check, 'checkNotificationPermissions');
 
-/** The shopper has answered, and isn't asked again. */
+/** Stores that the shopper has answered, so that they aren't asked again. */
 export const rememberAnswer = () =>
   KeyValueStore.setItem(NOTIFICATIONS_REQUESTED, 'true').catch((error) => logNonFatal(error));
 
-/** Provisional: quiet notifications until the shopper decides. Only iOS knows them. */
+/** On iOS, provisional permission allows silent notifications until the shopper decides. */
 export async function requestNotificationPermissions(provisional = false) {
   const status = await recorded(
     () => NotificationPermission.request({ provisional }),
     'requestNotificationPermissions',
   );
-  // Android can't ask while the app is in the background, as when a message has started it.
+  // Android can't ask while the app is in the background, for example when a message has started
+  // it. Then ask again at the next start.
   if (status) await rememberAnswer();
   if (isAllowed(status)) fetchAndSetKlaviyoPushToken();
   return status;
 }
 
-/** Onboarding asks by itself, and no start asks twice. */
+/** The onboarding asks by itself. After that, ask only once. */
 async function isToBeAsked(): Promise<boolean> {
   const stored = await KeyValueStore.getItems([NOTIFICATIONS_REQUESTED, ONBOARDING_COMPLETE]);
   return stored[ONBOARDING_COMPLETE] === 'true' && !stored[NOTIFICATIONS_REQUESTED];
 }
 
-/** At start: the permission to show notifications and, when given, this phone's push address. */
+/**
+ * Runs at the start. Asks for the permission if necessary, and registers this phone's push token if
+ * notifications are allowed.
+ */
 export async function requestUserPermission(): Promise<void> {
   if (await isToBeAsked()) await requestNotificationPermissions(isIOS());
   else if (isAllowed(await checkNotificationPermissions())) await fetchAndSetKlaviyoPushToken();

@@ -14,7 +14,7 @@ test.each([
   ['javascript:alert(1)', 0],
   [['https://quorvel.example'], 0],
   [undefined, 0],
-])('a message with the link %s opens %i page', async (url, times) => {
+])('a message with the link %s opens %i pages', async (url, times) => {
   open.mockClear();
   await backgroundMessageHandler({ data: { url } });
   expect(open).toHaveBeenCalledTimes(times);

@@ -1,4 +1,7 @@
-/** A step that the shopper never hears of: when it fails, the console tells, and it gives null. */
+/**
+ * Runs a step whose failure doesn't concern the shopper. If it fails, logs the error and returns
+ * null.
+ */
 export async function orNull<Value>(
   failure: string,
   step: () => Value | Promise<Value>,

@@ -14,7 +14,9 @@ const sandbox = testSandbox();
 const told = () => (globalThis.__reports ?? []).map(({ call }) => call);
 const logIn = (id: string) => pushNotificationManager.handleUserLogin(id, `${id}@quorvel.example`);
 
-/** Whom a message to a customer reaches now: what the marketing service holds of this phone. */
+/**
+ * The customer whose messages this phone receives, according to the calls to the marketing service.
+ */
 function boundTo() {
   let profile: { email?: unknown; token?: unknown } = {};
   for (const { service, call, details } of globalThis.__reports ?? []) {
@@ -31,7 +33,7 @@ beforeEach(async () => {
   globalThis.__reports = [];
 });
 
-test('the push address of the phone follows the customer', async () => {
+test('moves the phone’s push token to the next customer', async () => {
   const identity = ['setExternalId', 'setEmail', 'setPushToken'];
   await logIn('casey');
   expect(told()).toEqual(identity);
@@ -42,18 +44,21 @@ test('the push address of the phone follows the customer', async () => {
 
 test.each([
   ['signs out', () => pushNotificationManager.handleUserLogout('USER_INITIATED')],
-  ['has lost the session', beginSession],
-])('who %s before the phone is bound gets no messages on it', async (_, leave) => {
-  const binding = logIn('casey');
-  await vi.waitFor(() => expect(told()).toContain('setEmail'));
-  await leave();
-  await binding;
-  expect(told()).not.toContain('setPushToken');
-  await logIn('nora');
-  expect(boundTo()).toEqual({ email: 'nora@quorvel.example', token: 'browser' });
-});
+  ['loses the session', beginSession],
+])(
+  'sends no messages to the phone when the customer %s before it is registered',
+  async (_, leave) => {
+    const binding = logIn('casey');
+    await vi.waitFor(() => expect(told()).toContain('setEmail'));
+    await leave();
+    await binding;
+    expect(told()).not.toContain('setPushToken');
+    await logIn('nora');
+    expect(boundTo()).toEqual({ email: 'nora@quorvel.example', token: 'browser' });
+  },
+);
 
-test('who signs in while the phone still notes that another has left gets the messages', async () => {
+test('sends messages to the next customer, even if they sign in while the last sign-out is being stored', async () => {
   let end = () => {};
   const noting = new Promise<void>((resolve) => (end = resolve));
   vi.spyOn(KeyValueStore, 'setItem').mockReturnValueOnce(noting);
@@ -64,7 +69,7 @@ test('who signs in while the phone still notes that another has left gets the me
   expect(boundTo()).toEqual({ email: 'nora@quorvel.example', token: 'browser' });
 });
 
-test('an address that the phone gets meanwhile is the one that stays', async () => {
+test('keeps the newest push token if it changes during a sign-in', async () => {
   await logIn('casey');
   vi.spyOn(PushMessaging, 'getToken').mockResolvedValue('new address');
   const binding = logIn('casey');
@@ -76,7 +81,7 @@ test('an address that the phone gets meanwhile is the one that stays', async () 
   vi.restoreAllMocks();
 });
 
-test('who could not sign out goes on getting messages', async () => {
+test('continues to send messages when signing out fails', async () => {
   const app = testApp();
   const bound = { email: CUSTOMERS.cardHolder, token: 'browser' };
   const isBound = () => vi.waitFor(() => expect(boundTo()).toEqual(bound));

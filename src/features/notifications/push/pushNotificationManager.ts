@@ -17,20 +17,20 @@ const STORED = {
   TOKEN_REGISTRATION_STATUS: '@PushNotifications:tokenRegistrationStatus',
 };
 
-// The marketing service drops calls that follow each other too closely.
+// In milliseconds. The marketing service drops calls that follow each other too quickly.
 const AFTER_RESET = 200;
 const AFTER_IDENTITY = 100;
 
 let signOuts = 0;
 
-/** Gives what tells whether the customer has left since, or is about to. */
+/** Returns a function that says whether the customer has signed out since, or is about to. */
 function watchCustomer(): () => boolean {
   const hasOtherSession = watchShopper();
   const before = signOuts;
   return () => hasOtherSession() || signOuts !== before;
 }
 
-/** The address may have changed since it was asked for: the one stored last counts. */
+/** Reads the stored token again, because it may have changed in the meantime. */
 async function registerPushToken(userId: string, hasLeft: () => boolean): Promise<void> {
   const token = await getStoredPushToken();
   if (!token || hasLeft()) return;
@@ -62,7 +62,7 @@ async function bind(userId: string, email: string, hasLeft: () => boolean): Prom
   await KeyValueStore.removeItem(STORED.LOGOUT_TYPE);
 }
 
-/** Keeps the marketing profile on this phone bound to the customer who is signed in. */
+/** Links this phone's marketing profile to the customer who is signed in. */
 export const pushNotificationManager = {
   async handleUserLogin(userId: string, email: string): Promise<void> {
     await orNull('[PushNotificationManager] Error handling user login:', () =>
@@ -72,14 +72,17 @@ export const pushNotificationManager = {
 
   async handleUserLogout(logoutType: LogoutType | `${LogoutType}`): Promise<void> {
     signOuts += 1;
-    // At once: a moment later it could be the next customer's.
+    // Don't wait before this, because the next customer could sign in meanwhile.
     Marketing.resetProfile();
     await orNull('[PushNotificationManager] Error handling logout:', () =>
       KeyValueStore.setItem(STORED.LOGOUT_TYPE, logoutType),
     );
   },
 
-  /** Deletes every note of whom the phone was bound to. The push address is the phone's own. */
+  /**
+   * Deletes all stored data about the customer. The push token stays, because it belongs to the
+   * phone.
+   */
   async forgetUser(): Promise<void> {
     signOuts += 1;
     await orNull('[PushNotificationManager] Error forgetting the user:', () =>

@@ -13,7 +13,7 @@ const getToken = () =>
     isIOS() ? PushMessaging.getApnsToken() : PushMessaging.getToken(),
   );
 
-/** The phone's push address; right after an installation the first try can come too early. */
+/** Right after the installation, the first attempt may be too early. */
 async function getTokenWithRetry(): Promise<string | null> {
   const token = await getToken();
   if (token) return token;
@@ -23,7 +23,7 @@ async function getTokenWithRetry(): Promise<string | null> {
 
 export const getStoredPushToken = () => KeyValueStore.getItem(CURRENT_PUSH_TOKEN);
 
-/** The push address as it is known, or else asked for, which can take seconds. */
+/** The stored push token. If there is none, requests one, which can take seconds. */
 export const getOrRequestPushToken = () =>
   orNull('[PushNotificationManager] Error getting push token:', async () => {
     const stored = await getStoredPushToken();
@@ -35,7 +35,7 @@ export const getOrRequestPushToken = () =>
     return token;
   });
 
-/** Hands over the push address that the phone has now, which takes the place of a former one. */
+/** Registers the phone's current push token, which replaces an older one. */
 export const fetchAndSetKlaviyoPushToken = () =>
   orNull('Error in fetchAndSetKlaviyoPushToken:', async () => {
     const token = await getTokenWithRetry();

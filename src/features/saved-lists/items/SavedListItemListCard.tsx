@@ -10,7 +10,7 @@ interface SavedListItemListCardProps {
   savedListId: string;
 }
 
-/** One item of a list, and what can be done with it. */
+/** An item of a list, with a button for its actions. */
 export function SavedListItemListCard({ id, savedListId }: SavedListItemListCardProps) {
   const product = useSelectorFactory(createSelectSavedListItemCard, id);
   const { showSheet, openSheet, closeSheet } = useSheet();

@@ -20,7 +20,7 @@ const ACTIONS = [
   { title: 'Delete Item', type: 'delete' },
 ] as const;
 
-/** What can be done with a saved item, beside buying it. */
+/** Actions for a saved item: sharing and deleting it. */
 export function SavedListItemListCardSheet({
   product: { itemId, name, sku },
   savedListId,

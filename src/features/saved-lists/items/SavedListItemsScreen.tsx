@@ -24,7 +24,7 @@ import {
 } from '../selectors';
 import { SavedListItemListCard } from './SavedListItemListCard';
 
-/** A list that is deleted, here or on another phone, takes its page along. */
+/** Closes the page if the list was deleted, here or on another phone. */
 function useCloseWithList(savedListId: string) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
@@ -34,7 +34,7 @@ function useCloseWithList(savedListId: string) {
   }, [navigation, isFocused, isThere]);
 }
 
-/** What is in a list. Whoever opens it has its items loaded. */
+/** The items of a list. The page that opens it loads them. */
 export function SavedListItemsScreen() {
   const { savedListId } = useRoute<RouteProp<{ List: { savedListId: string } }>>().params;
   useCloseWithList(savedListId);

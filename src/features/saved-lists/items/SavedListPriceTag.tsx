@@ -8,11 +8,11 @@ import type { SavedListPriceModel } from '../models';
 
 interface SavedListPriceTagProps {
   price?: SavedListPriceModel | null;
-  /** Both prices on one line. */
+  /** Shows both prices on one line. */
   displayHorizontal?: boolean;
 }
 
-/** The price of something that was kept for later, or where it can be seen. */
+/** The price of a saved item, or where the price can be seen. */
 export function SavedListPriceTag({ price, displayHorizontal = false }: SavedListPriceTagProps) {
   if (!price) return null;
   const { original, modified, restriction } = price;

@@ -20,7 +20,9 @@ interface SavedListTabItemCardProps {
   onPressActions: () => void;
 }
 
-/** A row of a list's page. All of it opens the product; who can't see the row has the name to press. */
+/**
+ * A row on a list's page. A tap anywhere opens the product. Screen readers use the name for that.
+ */
 export function SavedListTabItemCard({
   product,
   savedListId,
@@ -80,7 +82,7 @@ function PriceAndButton({ product, savedListId, onOpen }: PriceAndButtonProps) {
     <View style={styles.bottom}>
       <View style={styles.half}>{!isPriceHidden && <SavedListPriceTag price={price} />}</View>
       {isInStock && !isEvent && (
-        // A tap on the button while it rests is not one on the row.
+        // Prevents a tap on the disabled button from opening the product.
         <Pressable accessible={false} style={styles.half} tabIndex={-1}>
           <SavedListItemCardFulfillment
             navigateToProduct={onOpen}

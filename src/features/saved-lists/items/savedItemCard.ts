@@ -24,21 +24,24 @@ function cardOf({
   };
 }
 
-/** A saved item as its card shows it. */
+/** The data for a saved item's card. */
 export type SavedItemCard = ReturnType<typeof cardOf>;
 
-/** Null for an item that can be neither opened nor taken out of its list. */
+/** Null for an item without the ids that are needed to open or remove it. */
 export const createSelectSavedListItemCard = () =>
   createSelector(
     ({ savedList }: RootState, itemId: string) => own(savedList.savedListItems, itemId),
     (item) => (item?.itemId && item.sku ? cardOf(item) : null),
   );
 
-/** Whether an item is bought on its page, where there is more to choose or to read. */
+/**
+ * Whether the item can only be bought on its page, because the shopper has to choose or read
+ * something first.
+ */
 export const isBoughtOnItsPage = (card: SavedItemCard): boolean =>
   card.isGiftCard ||
   card.isRestricted ||
-  // The cart would show the price.
+  // Adding it to the cart would reveal the price.
   card.price?.restriction === 'Store' ||
   !(card.canBeShipped || card.canBePickedUp) ||
   Boolean(card.productDropDetails?.appText);

@@ -29,7 +29,10 @@ const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 
 const OPENED = /Opened .*"screen":"Product"/;
 
-/** Opens a list with these in it, the last one first, as the other screens do. */
+/**
+ * Opens a list with these products in the same way as the other screens. The last one is shown
+ * first.
+ */
 async function open(...titles: string[]) {
   const skus = titles.map((title) => catalogue(sandbox().world).named(title).id);
   listsOnServer().splice(0, 9, { id: 'l1', name: 'Trip', description: '', skus });
@@ -53,7 +56,7 @@ test.each([
   ['Quorvel First Kayak Lesson', undefined, undefined, /\$/],
   ['Stridemoor Halfpipe Sneakers', 'View Item', OPENED, /\$/],
   ['Farholm Clay Day 12 Gauge Target Loads', 'View Item', /restricted|web ?site/i, undefined],
-])('%s offers "%s" and leads to %s', async (title, button, destination, told) => {
+])('%s has the button "%s" and opens %s', async (title, button, destination, told) => {
   await open(title);
   screen.getByText('1 Item');
   const labels = screen.getAllByRole('button').map((one) => one.textContent);
@@ -68,7 +71,7 @@ test.each([
   else expect(document.body.textContent).not.toMatch(/Opened/);
 });
 
-test('an empty list is told from one that didn’t load', async () => {
+test('shows an error, not an empty list, when loading fails', async () => {
   sandbox().trouble({ path: '/v5/wishlist/l1', status: 500 });
   await open();
   expect(screen.queryByText('No Saved Items')).toBeNull();
@@ -80,7 +83,7 @@ test('an empty list is told from one that didn’t load', async () => {
   expect(screen.queryByText('Share List')).toBeNull();
 });
 
-test('an item leaves the list after a question', async () => {
+test('removes an item after a confirmation', async () => {
   await open(CLUBS, CHAIR);
   fireEvent.click(screen.getAllByLabelText('SavedList Item options')[0] as HTMLElement);
   fireEvent.click(await screen.findByText('Delete Item'));
@@ -92,7 +95,7 @@ test('an item leaves the list after a question', async () => {
   screen.getByText(CLUBS);
 });
 
-test('a list that was deleted on another phone closes once it is missed', async () => {
+test('closes a list that was deleted on another phone', async () => {
   await open(CHAIR);
   act(() => navigation.reset({ routes: [{ name: RootStackScreens.MAIN }, ITEMS] }));
   listsOnServer().splice(0, 9);

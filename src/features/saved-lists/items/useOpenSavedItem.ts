@@ -6,7 +6,10 @@ import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavig
 import { selectSavedListProductShouldNavigateInternal } from '@/features/search/state/restrictedProducts';
 import type { SavedItemCard } from './savedItemCard';
 
-/** Opens an item of a list: its page, or the web site for what the app may not sell. */
+/**
+ * Returns a function that opens a saved item's page, or the web site for items that the app can't
+ * sell.
+ */
 export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList') {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { SavedListNotice } from './SavedListNotice';
 import { TopPicksForYouModule } from './TopPicksForYouModule';
 
-/** Only customers have lists. */
+/** Shown to guests, who have no lists. */
 export function SavedListGuestView() {
   const { signIn } = useNavigateAuth();
   return (

@@ -22,7 +22,7 @@ import { SavedListShareSheet } from '../sharing/SavedListShareSheet';
 const IMAGE_SIZE = 90;
 const PLACEHOLDERS = [1, 2, 3, 4, 5];
 
-/** One list, with some of what is in it. */
+/** A list with its name and images of some items. */
 export function SavedListListCard({ savedListId }: { savedListId: string }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -85,7 +85,7 @@ interface SavedListListImagePreviewProps {
   imageSize: number;
 }
 
-/** Without a picture, a heart. */
+/** Shows a heart if there is no image. */
 const SavedListListImagePreview = ({ item, imageSize }: SavedListListImagePreviewProps) => (
   <View style={[styles.image, { width: imageSize, height: imageSize }]}>
     {item?.imageUrl ? (
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   list: { gap: Spacing.X3, padding: Spacing.GUTTER },
   header: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
   name: { ...HeadingTextStyles.title4, flex: 1, color: Colors.TEXT },
-  /** As many as fit. */
+  /** Images that don't fit are cut off. */
   images: { flexDirection: 'row', gap: Spacing.X2, overflow: 'hidden' },
   image: { alignItems: 'center', justifyContent: 'center', backgroundColor: Colors.GRAY_100 },
   count: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },

@@ -14,7 +14,7 @@ import { selectSavedListlistIds } from '../selectors';
 import { SavedListListCard } from './SavedListListCard';
 import { TopPicksForYouModule } from './TopPicksForYouModule';
 
-/** The shopper's lists, the way to a new one, and something to put there. */
+/** The shopper's lists, with a button to create one and product recommendations. */
 export function SavedListListView() {
   const savedListIds = useAppSelector(selectSavedListlistIds);
   return (

@@ -7,11 +7,11 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 interface SavedListNoticeProps {
   title: string;
   text: string;
-  /** What the shopper can do. */
+  /** Buttons for the shopper. */
   children: ReactNode;
 }
 
-/** Stands where the lists would be. */
+/** A notice that is shown instead of the lists. */
 export const SavedListNotice = ({ title, text, children }: SavedListNoticeProps) => (
   <View style={styles.notice}>
     <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>

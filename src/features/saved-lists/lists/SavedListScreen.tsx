@@ -21,7 +21,7 @@ export const SavedListScreen = () => (
   </View>
 );
 
-/** Lists that are held stay in sight while they are loaded again. */
+/** Stored lists stay visible while they reload. */
 function SavedListScreenTabContent() {
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();

@@ -5,7 +5,10 @@ import { useRecommender } from '@/features/search/recommenders/useRecommender';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** What sells well. Without `isAsked`, only where that is known already. */
+/**
+ * Shows popular products. If `isAsked` is false, it doesn't load them but shows those that are
+ * already stored.
+ */
 export function TopPicksForYouModule({ isAsked = true }: { isAsked?: boolean }) {
   const { products, isPending } = useRecommender({
     recommenderType: RecommenderTypes.TRENDING,

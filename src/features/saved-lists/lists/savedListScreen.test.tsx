@@ -34,7 +34,10 @@ const draw = () =>
 
 const CHAIR = 'Oakhollow Rocker Chair';
 
-/** Signs in a customer with these lists, named after what is in them. */
+/**
+ * Signs in a customer with these lists. The keys are the names of the lists, the values the
+ * products.
+ */
 async function signInWith(lists: Record<string, string[]>) {
   await signIn();
   await app.rest();
@@ -49,14 +52,14 @@ async function signInWith(lists: Record<string, string[]>) {
 
 const load = () => act(async () => void (await app.store.dispatch(getSavedLists())));
 
-test('a guest is told what lists are good for, and signs in', async () => {
+test('explains lists to a guest and opens the sign-in', async () => {
   await authenticateUser();
   draw();
   fireEvent.click(screen.getByText('Sign in'));
   expect((await screen.findByText(/^Opened/)).textContent).toContain('Sign In');
 });
 
-test('lists that don’t load are not none; those that are held stay', async () => {
+test('shows an error, not "no lists", when loading fails, and keeps stored lists', async () => {
   await signInWith({ Porch: [CHAIR] });
   sandbox().trouble({ path: '/v5/wishlist', drop: 'request' });
   app = testApp();
@@ -72,7 +75,7 @@ test('lists that don’t load are not none; those that are held stay', async () 
   screen.getByText('Porch');
 });
 
-test('a list tells how much is in it; only one with something in it is shared', async () => {
+test('shows the number of items, and can share only lists that aren’t empty', async () => {
   const share = vi.spyOn(Share, 'text').mockRejectedValue(new Error('Not today'));
   await signInWith({ '': [CHAIR], Porch: [] });
   draw();

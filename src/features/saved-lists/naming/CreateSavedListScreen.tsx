@@ -17,16 +17,16 @@ import { makeSavedList, renameSavedList } from '../operations';
 import { selectIsPendingMakeSavedList } from '../selectors';
 
 interface SavedListToName {
-  /** Of a list that gets another name; a new one is made without it. */
+  /** The list to rename. Without it, a new list is created. */
   savedListId?: string;
   listName?: string;
-  /** What a new list begins with. */
+  /** The product that is saved to the new list. */
   productId?: string;
-  /** The cart's line that moves into it. */
+  /** The cart line to move to the new list. */
   cartItemId?: string;
 }
 
-/** Asks for the name of a list, new or not. */
+/** Asks for the name of a new or existing list. */
 export function CreateSavedListScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -9,7 +9,7 @@ import { SavedListShareSheet } from '../sharing/SavedListShareSheet';
 import { SHEET_CLOSING } from '../sharing/useSavedListShare';
 import { SavedListOptionsSheet } from './SavedListOptionsSheet';
 
-/** Opens what the shopper can do with a list. */
+/** Opens the actions for a list. */
 export function SavedListItemsScreenActionButton({ savedListId }: { savedListId: string }) {
   const options = useSheet();
   const sharing = useSheet();

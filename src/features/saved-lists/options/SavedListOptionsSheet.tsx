@@ -11,7 +11,7 @@ interface SavedListOptionsSheetProps {
   savedListId: string;
   listName: string;
   onShareSavedList: () => void;
-  /** Has the sheet slide out. */
+  /** Closes the sheet with its animation. */
   requestClose: () => void;
 }
 
@@ -19,7 +19,7 @@ const RENAME = { title: 'Rename List', type: 'rename' } as const;
 const SHARE = { title: 'Share List', type: 'share' } as const;
 const DELETE = { title: 'Delete List', type: 'delete' } as const;
 
-/** What the shopper can do with a list. An empty one is nothing to share. */
+/** The actions for a list. An empty list can't be shared. */
 export function SavedListOptionsSheet({
   savedListId,
   listName,

@@ -13,7 +13,7 @@ interface ProductSavedListButtonProps {
   fontSize?: number;
 }
 
-/** Saves the product of a page to a list. */
+/** Saves the product on its page to a list. */
 export function ProductSavedListButton({
   productId,
   customTitle = 'Save to your list',

@@ -9,7 +9,7 @@ import { selectShouldShowRegistryButtonPDP } from '@/features/registry/adding/se
 import { Spacing } from '@/ui/theme/spacing';
 import { ProductSavedListButton } from './ProductSavedListButton';
 
-/** Keeps the product of a page in a list or, for who has one, in a registry. */
+/** Buttons to save the product to a list or, if the shopper has one, to a registry. */
 export function SavedListAndRegistryButtonSection({ product }: { product: ProductDetails }) {
   const productId = use(ProductIdContext);
   const hasLists = useFeatureFlag('savedTabEnabled');

@@ -19,12 +19,12 @@ import { SavedListSheetRowItem } from './SavedListSheetRowItem';
 import { type ProductToSave, useSavedListButton } from './useSavedListButton';
 
 interface SavedListSheetProps extends ProductToSave {
-  /** The cart's line that moves into the list. */
+  /** The cart line to move to the list. */
   cartItemId?: string;
   onClose: () => void;
 }
 
-/** The shopper's lists, to choose where a product is kept. */
+/** Asks in which list to save a product. */
 export const SavedListSheet = ({ onClose, ...choice }: SavedListSheetProps) => (
   <BottomSheet
     onClose={onClose}
@@ -66,7 +66,7 @@ function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
   );
 }
 
-/** The shopper has none, or they have not come. */
+/** Shown if the lists are loading, have failed to load or don't exist. */
 function NoLists() {
   const dispatch = useAppDispatch();
   const areComing = useAppSelector(selectSavedListsAreComing);

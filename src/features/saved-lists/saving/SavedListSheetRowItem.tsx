@@ -21,7 +21,7 @@ interface SavedListSheetRowItemProps {
   onPressAdd: () => void;
 }
 
-/** One list that a product can go into, or is in already. */
+/** A list that a product can be saved to, or that already contains it. */
 export function SavedListSheetRowItem({
   savedListId,
   productId,
@@ -67,7 +67,7 @@ export function SavedListSheetRowItem({
   );
 }
 
-/** The first thing in a list; a heart for an empty one. */
+/** The image of the list's first item, or a heart if the list is empty. */
 const SavedListSheetRowItemImage = ({ address }: { address?: string }) =>
   address ? (
     <Image resizeMode="contain" source={ImageUtility.getImage(address)} style={styles.picture} />

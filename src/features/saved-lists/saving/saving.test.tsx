@@ -29,7 +29,7 @@ beforeEach(async () => {
 });
 
 const listsOnServer = () => savedLists(sandbox().world).get(AuthService.customerId ?? '') ?? [];
-/** Two things of the catalogue that stand for the sizes of one. */
+/** Two different products of the catalog, which serve as two sizes of one product here. */
 const medium = 'Tarnfell Cairn 65 Backpack';
 const large = 'Oakhollow Rocker Chair';
 const skuOf = (title: string) => catalogue(sandbox().world).named(title).id;
@@ -43,7 +43,7 @@ const draw = (part: ReactNode) =>
     [RootStackScreens.CREATE_SAVED_LIST]: CreateSavedListScreen,
   });
 
-/** A product in two sizes; the large one is chosen on its page. */
+/** Loads a product in two sizes. Returns its id. */
 function choose(size?: string) {
   const bag = product({ size: ['M', 'L'] }, [
     variant(skuOf(medium), { size: 'M' }),
@@ -77,7 +77,7 @@ test.each([
     ({ productId }) => saveForLater(productId),
   ],
 ] as [string, RegExp, string, string, (props: { productId: string }) => ReactNode][])(
-  'a guest signs in first and comes back to the %s',
+  'asks a guest to sign in first, and then returns to the %s',
   async (_, button, screenName, purpose, Control) => {
     await authenticateUser();
     draw(<Control productId={choose(large)} />);
@@ -88,14 +88,14 @@ test.each([
   },
 );
 
-test('who has lost the session is asked to sign in, not to choose among no lists', async () => {
+test('asks the shopper to sign in after the session was lost, instead of showing an empty choice', async () => {
   app.store.dispatch(updateAuth(null));
   draw(<ProductSavedListButton productId={choose(large)} />);
   fireEvent.click(screen.getByText(/save to your list/i));
   expect(await screen.findByText(/^Sign in/)).toBeTruthy();
 });
 
-test('who has not chosen a size yet is asked for it', async () => {
+test('asks for a size if none is selected yet', async () => {
   await signIn();
   draw(<ProductSavedListButton productId={choose()} />);
   fireEvent.click(screen.getByText(/save to your list/i));
@@ -103,7 +103,7 @@ test('who has not chosen a size yet is asked for it', async () => {
   expect(screen.queryByText('Select a list')).toBeNull();
 });
 
-test('the lists tell where the product is, also those that nobody has opened yet', async () => {
+test('shows which lists contain the product, even if they were never opened', async () => {
   await signIn();
   listsOnServer().at(-1)?.skus.push(skuOf(large));
   await app.rest();
@@ -113,7 +113,7 @@ test('the lists tell where the product is, also those that nobody has opened yet
   expect(screen.getAllByText(/^Add(ed)?$/).map((one) => one.textContent)).toEqual(['Add', 'Added']);
 });
 
-test('lists that did not load are asked for again with the next product', async () => {
+test('reloads lists that failed to load when the next product opens', async () => {
   sandbox().trouble({ path: '/v5/wishlist', status: 500 });
   await signIn();
   await app.rest();
@@ -121,7 +121,7 @@ test('lists that did not load are asked for again with the next product', async 
   await screen.findByText('Saved to your list');
 });
 
-test('a saved size fills the heart of its product, until another one is chosen', async () => {
+test('fills the heart if any size is saved, or only for the selected size once there is one', async () => {
   await signIn();
   for (const list of listsOnServer()) {
     list.skus = list.skus.filter((sku) => sku !== skuOf(large));
@@ -136,7 +136,7 @@ test('a saved size fills the heart of its product, until another one is chosen',
   screen.getByText('Saved to your list');
 });
 
-test('the cart saves the size that is on its line, whatever is chosen on the page', async () => {
+test('saves the size of the cart line, not the one selected on the product page', async () => {
   await signIn();
   await app.rest();
   draw(saveForLater(choose(large)));
@@ -150,7 +150,7 @@ test('the cart saves the size that is on its line, whatever is chosen on the pag
   expect(listsOnServer()[1]?.skus.at(-1)).toBe(skuOf(medium));
 });
 
-test('a new list needs a name, and keeps what was typed when it could not be made', async () => {
+test('requires a name for a new list, and keeps the typed text when creating it fails', async () => {
   await signIn();
   await app.rest();
   draw(null);
@@ -175,7 +175,7 @@ test('a new list needs a name, and keeps what was typed when it could not be mad
   expect(listsOnServer().at(-1)?.name).toBe('Cabin ');
 });
 
-test('the lists to choose from go with their customer', async () => {
+test('closes the choice of lists when the customer’s session ends', async () => {
   await signIn();
   const productId = choose(large);
   draw(<ProductSavedListButton productId={productId} />);

@@ -11,11 +11,11 @@ import { addSavedListItem, deleteSavedListItem } from '../operations';
 interface Saving {
   savedListId: string;
   productId: string;
-  /** The cart's line that moves into the list. */
+  /** The cart line to move to the list. */
   cartItemId?: string;
 }
 
-/** Puts products into lists and takes them out; toasts tell what came of it. */
+/** Functions that save products to lists and remove them. They show the result in a toast. */
 export function useSavedListActions() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

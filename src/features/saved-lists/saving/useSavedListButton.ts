@@ -19,17 +19,17 @@ const SIGN_IN_FIRST = 'Please sign in or create an account\nto save items to lis
 
 export interface ProductToSave {
   productId: string;
-  /** Names the variant; otherwise the one that is chosen on the product's page counts. */
+  /** The SKU of the variant. Defaults to the one that is selected on the product's page. */
   sku?: string;
 }
 
-/** What a list is given; "" while the shopper still has something to choose. */
+/** The id to save, or "" if the shopper still has to select a variant. */
 function selectIdToSave(state: RootState, { productId, sku }: ProductToSave): string {
   const variantId = sku || selectValidSelectedVariantId(state, productId);
   return variantId && selectIsGiftCard(state, productId) ? productId : variantId;
 }
 
-/** While nothing is chosen, the product is saved when any of its variants is. */
+/** If no variant is selected, the product counts as saved when any of its variants is. */
 function selectIsSaved(state: RootState, product: ProductToSave): boolean {
   const { productId } = product;
   const idToSave = selectIdToSave(state, product);
@@ -38,7 +38,7 @@ function selectIsSaved(state: RootState, product: ProductToSave): boolean {
   return ids.some((id) => selectIsSavedInSavedList(state, id));
 }
 
-/** What a control does that saves a product to a list, and what it tells. */
+/** The state and action of a button that saves a product to a list. */
 export function useSavedListButton(product: ProductToSave) {
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();
@@ -48,7 +48,7 @@ export function useSavedListButton(product: ProductToSave) {
   const idToSave = useParametricSelector(selectIdToSave, product);
 
   const lists = useAppSelector(({ savedList }) => savedList.savedLists);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other lists may hold other things
+  // biome-ignore lint/correctness/useExhaustiveDependencies: changed lists may contain other items
   useEffect(() => dispatch(getMissingSavedListItems()), [dispatch, lists]);
 
   return {
@@ -56,7 +56,7 @@ export function useSavedListButton(product: ProductToSave) {
     isPending: useParametricSelector(selectIsPendingAddSavedListItem, idToSave),
     isSaved: useParametricSelector(selectIsSaved, product),
 
-    /** Opens the lists to choose from, for who can choose one. */
+    /** Opens the choice of lists, unless the shopper must first sign in or select a variant. */
     handleOnPressButton(openSheet: () => void) {
       if (isSignedOut) {
         savedListGuestRedirectEvent();

@@ -12,7 +12,7 @@ interface SavedListShareSheetProps {
   onClose: () => void;
 }
 
-/** Says who can see a shared list, before it is. */
+/** Explains who can see a shared list, before it is shared. */
 export function SavedListShareSheet({ savedListId, onClose }: SavedListShareSheetProps) {
   const shareList = useSavedListShare(savedListId);
   function share() {
