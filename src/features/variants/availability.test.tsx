@@ -16,12 +16,16 @@ import { selectIsStoreSameDayDisabled } from './availability';
 import { ProductFulfillmentBlock } from './fulfilment/buying/ProductFulfillmentBlock';
 
 test.each([
-  ['when it is on everywhere', {}, false],
-  ['while the site says nothing', { content: {} }, true],
-  ['when the site switches it off', { content: { sameDay: { sameDayDeliveryOn: false } } }, true],
-  ['when the app switches it off', { sameDayDeliveryEnabled: false }, true],
-  ['for a gift card', { isGiftCard: true }, true],
-])('same-day delivery %s', (_, situation, isDisabled) => {
+  ['available when it is enabled everywhere', {}, false],
+  ['unavailable without settings from the site', { content: {} }, true],
+  [
+    'unavailable when the site disables it',
+    { content: { sameDay: { sameDayDeliveryOn: false } } },
+    true,
+  ],
+  ['unavailable when the app disables it', { sameDayDeliveryEnabled: false }, true],
+  ['unavailable for gift cards', { isGiftCard: true }, true],
+])('same-day delivery is %s', (_, situation, isDisabled) => {
   const {
     content = { sameDay: { sameDayDeliveryOn: true } },
     sameDayDeliveryEnabled = true,
@@ -48,7 +52,7 @@ test.each([
   [false, ['M'], 'Shipped to You'],
   [true, ['M', 'L'], 'Shipped to You'],
 ])(
-  'with the toggle "explore" %s, and the sizes %j to choose from, "%s" comes first',
+  'with the toggle "explore" %s and the sizes %j, "%s" is selected at first',
   (toggleState, sizes, method) => {
     const variants = sizes.map((size) => variant(size, { size, buyingOptions: ['normal'] }));
     const { store } = drawBlock(product({ size: sizes }, variants), <Block />);

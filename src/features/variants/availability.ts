@@ -40,13 +40,13 @@ export function selectProductIsAvailableForPickup(
   return selectAvailableQuantityForSpecificStore(state, variant) > 0 ? 'available' : 'unavailable';
 }
 
-/** Same-day delivery is off until the site's settings say that it is on. */
+/** Same-day delivery is disabled unless the site's settings enable it. */
 export const selectIsStoreSameDayDisabled = (state: RootState, productId: string): boolean =>
   !selectSameDayDeliveryEnabled(state) ||
   !state.settings.settings?.sameDay?.sameDayDeliveryOn ||
   selectIsGiftCard(state, productId);
 
-/** The listed stores that have a variant in stock. */
+/** The stores that have a variant in stock. */
 export const selectProductIsAvailableStoresList = createSelector(
   (state: RootState) => state.stores.ids,
   stockOf,

@@ -11,11 +11,11 @@ import {
   VariantAttributeKeys,
 } from '@/features/products/record/variantAttributes';
 
-/** A group holds the values of one attribute, such as all sizes. */
+/** The values of one attribute, such as all sizes. */
 interface VariantAttributeGroup {
   id: string;
   name: string;
-  /** In the order in which they are shown. */
+  /** In display order. */
   variantAttributesIds: string[];
 }
 

@@ -4,13 +4,13 @@ import { selectVariantAttributeTable } from '@/features/products/details/variant
 import { selectVariantNoticeCalloutMessage } from '@/features/products/messages/availability';
 import { UNAVAILABLE_SELECTION } from '@/features/products/messages/orderOptions';
 
-/** Whether nothing has all the values chosen so far. */
+/** Whether no variant matches the current choices. */
 const leadsNowhere = (state: RootState, productId: string): boolean =>
   Object.values(selectVariantAttributeTable(state, productId) ?? {})
     .flatMap((values) => Object.values(values))
     .some(({ isSelected, isAvailable }) => isSelected && !isAvailable);
 
-/** What the shopper should know of the chosen variant, or why there is none. */
+/** The note for the chosen variant, or a message if no variant matches the choices. */
 export function selectAttributeNotice(state: RootState, productId: string): string {
   const variantId = selectValidSelectedVariantId(state, productId);
   if (variantId) return selectVariantNoticeCalloutMessage(state, { productId, variantId });

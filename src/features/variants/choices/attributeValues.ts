@@ -11,12 +11,12 @@ import {
 } from '@/features/products/record/variantAttributes';
 import { displayTypeOf } from './attributeGroups';
 
-/** One value of a group, such as a colour. */
+/** A value of an attribute, such as a color. */
 export interface VariantAttribute {
   id: string;
   groupId: string;
   name: string;
-  /** The address of its picture; only colours and flavours have one. */
+  /** The URL of its picture. Only colors and flavors have one. */
   picture?: string;
   badge?: string | null;
 }
@@ -27,7 +27,7 @@ function nameOf(groupId: string, { name, value }: VariationAttributesValueModel)
   return FormatUtility.toCurrency(Number(name), false);
 }
 
-/** All values that a product comes in, by their ids. */
+/** All values of a product's attributes, by id. */
 export const selectVariantAttributesMap = createSelector(
   selectProduct,
   (product): Record<string, VariantAttribute> => {

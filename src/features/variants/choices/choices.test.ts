@@ -32,13 +32,13 @@ test.each([
     ['', 'COMING SOON'],
   ],
   [['allVariants'], ['']],
-])('the price groups %j are labelled %j', (keys, labels) => {
+])('labels the price groups %j as %j', (keys, labels) => {
   const groups = arrangePriceGroups(Object.fromEntries(keys.map((key) => [key, [key]])));
   expect(groups.map(({ label }) => label)).toEqual(labels);
   expect(groups.every(({ key, valueIds }) => valueIds[0] === key)).toBe(true);
 });
 
-test('a gift card offers what can be sent, and the amount of the shopper last', () => {
+test('offers the available delivery methods of a gift card, and lists the custom amount last', () => {
   load(product({ deliveryMethod: ['Mail', 'Email'], denomination: ['Custom', '1000', '25'] }, []));
   const group = (id: string) =>
     app.select((state) => selectVariantAttributeGroup(state, ['P1', id]));
@@ -54,7 +54,7 @@ test('a gift card offers what can be sent, and the amount of the shopper last', 
   expect(names('deliveryMethod')).toEqual(['Mail', 'Email']);
 });
 
-test('colours are in the order of their names, and found by them', () => {
+test('sorts colors by name, and finds them by it', () => {
   const colors = ['Sky Blue', 'Crimson', 'Blue Fox'];
   load(
     product(
@@ -78,7 +78,7 @@ test('colours are in the order of their names, and found by them', () => {
   expect(found('xyz')).toEqual([]);
 });
 
-test('a choice that leaves nothing says so; a variant has a notice of its own', () => {
+test('says when no variant matches the choices, and shows the note of the chosen variant', () => {
   load(
     product({ camo: ['Oak', 'Reed'], size: ['S', 'M'] }, [
       variant('os', { camo: 'Oak', size: 'S' }, { pdpCalloutMessage: 'Runs small' }),

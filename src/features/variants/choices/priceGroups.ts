@@ -5,12 +5,12 @@ import {
   SEE_PRICE_IN_CART_GROUP,
 } from '@/features/products/state/priceGroups';
 
-/** What has no price to compare stands at the end. */
+/** Groups without a price come last. */
 const LAST = [SEE_PRICE_IN_CART_GROUP, COMING_SOON_GROUP];
 
 const amountOf = (key: string) => Number.parseFloat(key.replace(/[^\d.]/g, ''));
 
-/** From the cheapest group to the dearest. */
+/** Sorts the groups by price, the lowest first. */
 const sortPriceGroups = (keys: string[]): string[] =>
   [...keys].sort(
     (one, other) =>
@@ -25,10 +25,10 @@ export interface PriceGroup {
   valueIds: string[];
 }
 
-/** The groups as the shopper reads them. */
+/** The price groups in display order, with their labels. */
 export function arrangePriceGroups(groups: PriceGroups = {}): PriceGroup[] {
   const keys = sortPriceGroups(Object.keys(groups));
-  // A single price needs no label beside what is coming soon.
+  // If there is only one price next to the "coming soon" group, it needs no label.
   const hasLabels = keys.length !== 2 || !keys.includes(COMING_SOON_GROUP);
   const isLabelled = (key: string) =>
     key === COMING_SOON_GROUP || (hasLabels && key !== ALL_VARIANTS_GROUP_NAME);

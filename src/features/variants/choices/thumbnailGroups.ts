@@ -22,13 +22,13 @@ const keepOnly = (groups: PriceGroup[], isKept: (valueId: string) => boolean): P
     .map((group) => ({ ...group, valueIds: group.valueIds.filter(isKept) }))
     .filter(({ valueIds }) => valueIds.length > 0);
 
-/** The colours or flavours of a product by price, and in the order of their names. */
+/** The colors or flavors of a product, grouped by price and sorted by name. */
 export const selectThumbnailGroups = createSelector(
   selectAttributeByPriceType,
   (state: RootState, { productId }: GroupOfProduct) => selectVariantAttributesMap(state, productId),
   (groups, values): PriceGroup[] => {
     const nameOf = (id: string) => own(values, id)?.name ?? '';
-    // A variant may have a value that the product doesn't list.
+    // A variant can have a value that the product doesn't list.
     return keepOnly(arrangePriceGroups(groups), (id) => own(values, id) !== undefined).map(
       (group) => ({
         ...group,
@@ -45,7 +45,7 @@ const indexOf = weakMapMemoize(
     new Fuse(Object.values(values), { keys: ['name'], threshold: 0.3 }),
 );
 
-/** What a search text, which may be empty, finds in the groups. */
+/** Filters the groups by a search text. An empty text returns all of them. */
 export function findThumbnails(
   groups: PriceGroup[],
   values: Record<string, VariantAttribute>,

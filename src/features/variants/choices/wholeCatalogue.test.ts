@@ -15,13 +15,13 @@ import { selectThumbnailGroups } from './thumbnailGroups';
 
 const sandbox = testSandbox();
 
-/** What is in stock or to come; when all is gone, all of it. */
+/** Variants that are in stock or coming soon. If there are none, all variants. */
 function variantsOnOffer({ variants }: Product): Variant[] {
   const toBeHad = variants.filter((one) => inStock(one) || one.comingSoon !== undefined);
   return toBeHad.length ? toBeHad : variants;
 }
 
-/** A shopper before the pickers of one product. */
+/** Simulates a shopper who uses the pickers of a product. */
 function shopperAt(product: Product, products: Product[]) {
   const { id } = product;
   const { store, select } = testStore({ products: productsReducer });
@@ -45,7 +45,7 @@ function shopperAt(product: Product, products: Product[]) {
 
   return {
     isOffered,
-    /** Gives up all choices, and then chooses what is offered. */
+    /** Clears all choices, then selects those of the given values that are offered. */
     choose(values: Record<string, string>): string {
       for (const { id: groupId, values: all } of product.choices) {
         for (const value of all) if (marks(groupId, value)?.isSelected) tap(groupId, value);
@@ -58,7 +58,7 @@ function shopperAt(product: Product, products: Product[]) {
   };
 }
 
-test('of every product each variant on offer can be chosen, and nothing else', () => {
+test('lets the shopper choose each available variant of each product, and nothing else', () => {
   const { products } = catalogue(sandbox().world);
   const faults = products.flatMap((product) => {
     const shopper = shopperAt(product, products);

@@ -8,7 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Milliseconds in which a second tap turns no further page. */
+/** After a tap, further taps are ignored for this many milliseconds. */
 const ONE_TAP = 500;
 
 interface CTLBottomSheetHeaderProps {

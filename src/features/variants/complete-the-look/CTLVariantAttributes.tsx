@@ -5,7 +5,9 @@ import { displayTypeOf, selectVariantAttributeGroupIds } from '../choices/attrib
 import { VariantAttributeBlocksContainer } from '../pickers/VariantAttributeBlocksContainer';
 import { VariantAttributeThumbnails } from '../pickers/VariantAttributeThumbnails';
 
-/** All values are in sight: a sheet is no place for pickers that open another one. */
+/**
+ * Shows all values at once, because pickers that open a sheet can't be used inside another sheet.
+ */
 export function CTLVariantAttributes() {
   const groupIds = useProductIdSelector(selectVariantAttributeGroupIds);
   return (

@@ -19,7 +19,7 @@ interface CompleteTheLookBottomSheetProps {
   onClose: () => void;
 }
 
-/** Leads through the products of a look, to choose and buy them one by one. */
+/** Shows the products of a look one after the other, so that the shopper can buy each of them. */
 export const CompleteTheLookBottomSheet = (props: CompleteTheLookBottomSheetProps) => (
   <ProductCountContextProvider>
     <SelectedServicesContextProvider>
@@ -28,7 +28,9 @@ export const CompleteTheLookBottomSheet = (props: CompleteTheLookBottomSheetProp
   </ProductCountContextProvider>
 );
 
-/** All that the shopper does is kept outside of the sheet, which a page on top of it takes down. */
+/**
+ * The state is kept outside of the sheet's contents, which are unmounted while a page covers them.
+ */
 function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
@@ -37,11 +39,11 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
   const [index, setIndex] = useState(0);
   const shown = useRef(0);
   const { card, variantId } = look[index] as LookProduct;
-  // Here the product has choices of its own: those on its page stay as they are.
+  // A separate key, so that choices made here don't affect the product's own page.
   const keptAs = `look ${card.id}`;
   const request = { id: card.id, keptAs, variantId, selectVariantId: true };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each turn to a product begins anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only loads a product when the index changes
   useLayoutEffect(() => {
     dispatch(getProduct({ payload: request }));
   }, [index]);
@@ -52,7 +54,7 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
     setIndex(next);
   }
   function goOn(close: () => void) {
-    // Who has turned to another product in the meantime stays there.
+    // Stay if the shopper has moved to another product in the meantime.
     if (shown.current !== index) return;
     if (index + 1 < look.length) turnTo(index + 1);
     else close();
@@ -81,5 +83,5 @@ function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
   );
 }
 
-// As high as the sheet may be.
+// Limits the content to the maximum height of the sheet.
 const styles = StyleSheet.create({ content: { flexShrink: 1 } });

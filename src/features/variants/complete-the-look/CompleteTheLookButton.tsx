@@ -15,7 +15,10 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** Leads to what goes with the product, or says what to choose first. */
+/**
+ * Scrolls to the products that go with the chosen variant. If no variant is chosen, says what is
+ * missing.
+ */
 export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
   const hasLook = useChosenVariantSelector(selectCompleteTheLookProducts) !== null;
   const haveAllLooks = useProductIdSelector(selectAllVariantsHaveCompleteTheLook);

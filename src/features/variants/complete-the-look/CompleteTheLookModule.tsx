@@ -13,7 +13,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { CompleteTheLookBottomSheet } from './CompleteTheLookBottomSheet';
 import { selectLook } from './look';
 
-/** What goes with the chosen variant, to look at or to buy one by one. */
+/** The products that go with the chosen variant. They can be viewed or bought one by one. */
 export function CompleteTheLookModule() {
   const { width } = useWindowDimensions();
   const look = useChosenVariantSelector(selectLook);
@@ -38,7 +38,7 @@ export function CompleteTheLookModule() {
       </View>
       <ProductRow isPending={false}>
         {look.map(({ card }, position) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same product may stand twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: a look can have the same product twice
           <View key={position} style={[styles.card, { width: width / 2.5 }]}>
             <ProductCard
               hasStars={card.rating > 0 && card.reviewCount > 0}

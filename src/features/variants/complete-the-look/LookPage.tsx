@@ -22,7 +22,7 @@ import { CTLVariantAttributes } from './CTLVariantAttributes';
 import { selectLookImages } from './lookImages';
 
 interface LookPageProps {
-  /** What has been asked for. */
+  /** The request that loaded the product. */
   request: ProductRequest;
   onAdded: () => void;
   onOpenPage: () => void;
@@ -58,14 +58,14 @@ function ProductOfLook({ product, productKey, onAdded, onOpenPage }: ProductOfLo
       <CTLVariantAttributes />
       <View style={styles.offer}>
         <Offer
-          // The amount of a gift card is that of its own page.
+          // The amount of a gift card can only be entered on its own page.
           product={{ ...product, isGiftCard: false }}
           quantity={<CTLQuantityRow />}
           soldOutNotice="This product is currently out of stock"
         >
           {!product.priceInfo.seePriceInStore && (
             <AddToCartButton
-              // A gift card needs somebody to get it, who is named on its own page.
+              // A gift card needs a recipient, who can only be entered on its own page.
               disabled={variantId === '' || product.isGiftCard}
               handleShowBottomSheet={onAdded}
               product={product}

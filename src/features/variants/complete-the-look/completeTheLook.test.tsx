@@ -26,7 +26,7 @@ const jacketWith = (...items: object[]) =>
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a look is bought product by product, past one that is gone', async () => {
+test('buys the products of a look one by one, and continues after one that no longer exists', async () => {
   const pants = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
   const [first, ...others] = pants.variants;
   const wanted = others.at(-1)?.sku ?? '';
@@ -56,7 +56,7 @@ test('a look is bought product by product, past one that is gone', async () => {
   expect(selectVariant(store.getState(), pants.id)).toEqual(onItsPage);
 });
 
-test('who turns to the next product while one is being added stays there', async () => {
+test('stays on the next product if the shopper opens it while another one is being added', async () => {
   const { id, title, variants } = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
   const pants = inLook(id, variants[0]?.sku ?? '');
   const { rest } = drawBlock(jacketWith(pants, pants, pants), <CompleteTheLookModule />);
@@ -73,7 +73,7 @@ test('who turns to the next product while one is being added stays there', async
   expect(more.previousSibling?.textContent).toBe('2');
 });
 
-test('who wants styling ideas chooses a variant first', () => {
+test('asks for a variant before showing styling ideas', () => {
   const scroll = vi.fn();
   const looks = { completeTheLook: ['x'] };
   const variants = [variant('a', { size: 'S' }, looks), variant('b', { size: 'M' }, looks)];

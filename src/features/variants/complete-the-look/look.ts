@@ -9,7 +9,7 @@ import type { ProductCardRecord } from '@/features/search/state/cards';
 const PriceRange = record({
   min: optional(number),
   max: optional(number),
-  /** The higher price is the former one, not that of another variant. */
+  /** Whether the higher price is the previous price, rather than that of another variant. */
   onSameSaleOnly: false,
 });
 
@@ -26,10 +26,10 @@ type LookItem = RecordOf<typeof LookItem>;
 
 const LookGroup = record({ items: list(LookItem) });
 
-/** One product of a look. */
+/** A product of a look. */
 export interface LookProduct {
   card: ProductCardRecord;
-  /** The SKU of the variant that belongs to the look. */
+  /** The SKU of the variant that is part of the look. */
   variantId: string;
 }
 
@@ -56,7 +56,7 @@ const toLookProduct = (item: LookItem): LookProduct => ({
   },
 });
 
-/** What goes with a variant, in the stylists' order. */
+/** The products that go with a variant, in the order set by the stylists. */
 export const selectLook = createSelector(selectVariantOfSku, (variant): LookProduct[] =>
   list(LookGroup)
     .read(variant?.completeTheLookGroups)

@@ -8,7 +8,9 @@ import {
 } from '@/features/products/details/chosenVariant';
 import { buildVariantAttributeId } from '@/features/products/record/variantAttributes';
 
-/** The pictures of the first variant that fits the shopper's choices; until one does, those of all. */
+/**
+ * The pictures of the first variant that matches the shopper's choices; all pictures if none does.
+ */
 export const selectLookImages = createSelector(
   selectProduct,
   selectVariant,

@@ -15,7 +15,7 @@ import { selectLookImages } from './lookImages';
 
 const sandbox = testSandbox();
 
-/** Opens the sheet of a look with one product. */
+/** Opens the sheet for a look with a single product. */
 async function openLook(productKey: string, sku: string) {
   const item = { productKey, sku, name: 'Look', images: ['a.png'] };
   const jacket = product({}, [variant('a', {}, { completeTheLookGroups: [{ items: [item] }] })]);
@@ -26,7 +26,7 @@ async function openLook(productKey: string, sku: string) {
   return app;
 }
 
-test('the quantity keeps to the limits of the chosen variant', async () => {
+test('keeps the quantity within the limits of the chosen variant', async () => {
   const { id, variants } = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
   const [{ sku, values }, other] = variants as [(typeof variants)[0], (typeof variants)[0]];
   const limits = { minOrderQuantity: [3], maxOrderQuantity: [4] };
@@ -72,7 +72,7 @@ test('the quantity keeps to the limits of the chosen variant', async () => {
   expect(added?.details[0]).toMatchObject({ productAddedToCart: { productId: id } });
 });
 
-test('a gift card is only bought on its own page, where its recipient is named', async () => {
+test('only sells gift cards on their own page, where a recipient can be entered', async () => {
   const { id, variants } = catalogue(sandbox().world).named('Quorvel Gift Card');
   const hundred = variants.find(({ values }) => values.denomination === '100');
   await openLook(id, hundred?.sku ?? '');
@@ -80,7 +80,7 @@ test('a gift card is only bought on its own page, where its recipient is named',
   expect(screen.getByRole('button', { name: 'Add to Cart' }).hasAttribute('disabled')).toBe(true);
 });
 
-test('a sold-out product says so, and all its choices are in sight', async () => {
+test('says that a product is sold out, and still shows all of its values', async () => {
   const soldOut = product({ Camo_Pattern: ['Oak', 'Reed'] }, [
     variant('oak', { Camo_Pattern: 'Oak' }, { availability: { isInStock: false } }),
     variant('reed', { Camo_Pattern: 'Reed' }),
@@ -99,7 +99,7 @@ test.each([
   [{ color: 'Blue' }, ['blue']],
   [{ color: 'Red', size: 'M' }, ['front', 'back']],
   [{ color: 'Blue', size: 'M' }, ['front', 'back', 'blue']],
-])('after the choices %j the pictures are %j', (choices, names) => {
+])('after the choices %j, shows the pictures %j', (choices, names) => {
   const { store, select } = testStore({ products: productsReducer });
   const images = (...files: string[]) => ({
     images: files.map((file) => `https://pictures.example/${file}?w=9`),

@@ -14,11 +14,11 @@ const LARGEST_ORDER = 999;
 const limitOf = (state: RootState, variant: VariantOfLook, name: string) =>
   number.read(firstValue(selectVariantOfSku(state, variant)?.newAttributes, name));
 
-/** The fewest of a variant that can be ordered. */
+/** The minimum order quantity of a variant. */
 export const selectLookMinimum = (state: RootState, variant: VariantOfLook): number =>
   limitOf(state, variant, 'minOrderQuantity') || 1;
 
-/** The most that can be ordered: the variant's own limit counts before that of the product. */
+/** The maximum order quantity. The variant's own limit takes precedence over the product's. */
 export const selectLookMaximum = (state: RootState, variant: VariantOfLook): number =>
   limitOf(state, variant, 'maxOrderQuantity') ||
   selectMaxQuantity(state, variant.productId) ||

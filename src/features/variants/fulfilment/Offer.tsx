@@ -18,15 +18,17 @@ import { UnavailableVariant } from './UnavailableVariant';
 
 interface OfferProps {
   product: ProductDetails;
-  /** Where the shopper chooses how many. */
+  /** The control for the quantity. */
   quantity: ReactNode;
-  /** Says that the chosen variant is sold out, unless the usual notice does. */
+  /** Shown instead of the usual message if the chosen variant is sold out. */
   soldOutNotice?: string;
-  /** The ways to buy it. They stand under price and quantity, as long as there is something to buy. */
+  /** The buttons to buy the product. Only shown if it is available. */
   children: ReactNode;
 }
 
-/** What the chosen variant costs, or why it can't be had now. */
+/**
+ * The price of the chosen variant with the purchase options, or the reason why it isn't available.
+ */
 export function Offer({ product, quantity, soldOutNotice, children }: OfferProps) {
   const isRestricted = useProductIdSelector(selectIsRestrictedProductOnPDP);
   const event = useProductIdSelector(selectStoreEventDetails);

@@ -4,7 +4,7 @@ import { selectSelectedVariantPriceInfoObject } from '@/features/products/detail
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { AlgoliaPriceSummary } from '@/features/products/prices/AlgoliaPriceSummary';
 
-/** The price of the chosen variant; until there is one, those of the whole product. */
+/** The price of the chosen variant, or the product's price range if none is chosen. */
 export function OfferPrice({ product }: { product: ProductDetails }) {
   const variantPrice = useProductIdSelector(selectSelectedVariantPriceInfoObject);
   const { giftCardValue } = useGiftCardValue();

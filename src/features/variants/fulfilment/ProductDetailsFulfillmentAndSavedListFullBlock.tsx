@@ -11,7 +11,7 @@ interface FulfillmentBlockProps {
   handleShowBottomSheet: () => void;
 }
 
-/** What the shopper can do with the chosen variant: buy it, wait for it, or go where it is sold. */
+/** The purchase options of the chosen variant, with buttons to save it in a list or registry. */
 export const ProductDetailsFulfillmentAndSavedListFullBlock = ({
   product,
   handleShowBottomSheet,

@@ -7,7 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** Stands in the place of price and button where the app may not sell the product. */
+/** Shown instead of the price and buttons if the app may not sell the product. */
 export function ProductDetailsRestrictedItemDisclaimer({ product }: { product: ProductDetails }) {
   const { goToRestrictedItem } = useRestrictedItem();
   return (

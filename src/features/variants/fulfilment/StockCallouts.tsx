@@ -10,7 +10,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** What there is to know before ordering: an assortment, a pre-order, the last few. */
+/** Notes about assortments, pre-orders and low stock. */
 export function StockCallouts() {
   const assortment = useProductIdSelector(selectAssortedSkuContent);
   const preOrder = useChosenVariantSelector(selectProductInStockDate);

@@ -16,7 +16,7 @@ interface UnavailableVariantProps {
   isComingSoon: boolean;
 }
 
-/** Says that the chosen variant can't be had now, and what the shopper can do instead. */
+/** Says why the chosen variant isn't available, and what the shopper can do instead. */
 export function UnavailableVariant({ product, notice, isComingSoon }: UnavailableVariantProps) {
   const variantId = useProductIdSelector(selectValidSelectedVariantId);
   const canSignUp = useChosenVariantSelector(selectShouldShowSignUpForm);
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
   notice: { fontFamily: FONT_FAMILY.ROBOTO.MEDIUM, fontSize: 20, color: Colors.BLACK },
   soon: { color: Colors.GREEN },
   hint: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
-  // Its dividers reach from edge to edge.
+  // The form's dividers span the full width of the page.
   form: { marginHorizontal: -Spacing.GUTTER },
 });

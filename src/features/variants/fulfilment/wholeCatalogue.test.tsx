@@ -42,13 +42,13 @@ const dollars = (amount: number) => `$${amount.toFixed(2)}`;
 const SHIPPED = 'Shipped to You';
 const PICKED_UP = 'Store Pickup';
 
-/** The ways that the page offers, whether or not a variant can be had so. */
+/** The delivery methods that the page offers, even if a variant isn't available with them. */
 const waysOf = ({ traits: { buying, preOrder, attributes } }: Product) => [
   ...(buying === 'instorepickup' ? [] : [SHIPPED]),
   ...(preOrder === undefined && !attributes?.isEvent ? [PICKED_UP] : []),
 ];
 
-/** What a guest must read of a variant, from what the shop knows of it. */
+/** What the page should say to a guest about a variant, according to the sandbox's data. */
 function truthOf({ traits }: Product, { prices, stock, comingSoon }: Variant, way: string) {
   const { attributes, priceShown, buying, ticketSale = 0, cardHoldersFirst } = traits;
   const total = Object.values(stock).reduce((sum, count) => sum + count, 0);
@@ -66,12 +66,12 @@ function truthOf({ traits }: Product, { prices, stock, comingSoon }: Variant, wa
     return `${price}, ${stock[MY_STORE] ? 'on the shelf' : 'not there'}`;
   const isThere = way === SHIPPED || (buying !== 'shiptoonly' && (stock[MY_STORE] ?? 0) > 0);
   const few = total < 12 ? ', few left' : '';
-  return `${price}${few}, ${isThere && !cardHoldersFirst ? 'to be had' : 'not this way'}`;
+  return `${price}${few}, ${isThere && !cardHoldersFirst ? 'available' : 'unavailable'}`;
 }
 
 const PRICE = /Free Admission|See price in (cart|store)|\$\d[\d,]*\.\d\d/;
 
-/** What the page says, in the same words. */
+/** What the page says, in the words of `truthOf`. */
 function told() {
   const text = document.body.textContent ?? '';
   const says = (part: string) => text.includes(part);
@@ -87,16 +87,16 @@ function told() {
   const few = says('Only a Few Left') ? ', few left' : '';
   const button = screen.getByText('Add to Cart').closest('[role=button]');
   const isOff = button?.getAttribute('aria-disabled') === 'true';
-  return `${price}${few}, ${isOff ? 'not this way' : 'to be had'}`;
+  return `${price}${few}, ${isOff ? 'unavailable' : 'available'}`;
 }
 
-test('price, stock and button speak of the variant that is chosen', async () => {
+test('shows the price, stock and button state of the chosen variant for all products', async () => {
   const { store } = testApp();
   await store.dispatch(getStores());
   store.dispatch(setSelectedStoreId(MY_STORE));
   drawScreens(store, { Product: Offer });
   const { products } = catalogue(sandbox().world);
-  // The amount of a gift card is the shopper's.
+  // Gift cards have no fixed price.
   const withPrices = products.filter(({ traits }) => !traits.attributes?.isGiftCard);
   const faults: string[] = [];
   const seen = new Set<string>();
@@ -120,7 +120,7 @@ test('price, stock and button speak of the variant that is chosen', async () => 
     const situationOf = (one: Variant) =>
       ways.map((way) => truthOf(product, one, way).replace(PRICE, '$')).join();
     for (const variant of variants) {
-      // One variant of each product will do, beside all that are like none before them.
+      // To save time, only test the last variant of each product, and variants in a new situation.
       const situation = situationOf(variant);
       if (seen.has(situation) && variant !== variants.at(-1)) continue;
       seen.add(situation);

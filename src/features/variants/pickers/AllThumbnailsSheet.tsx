@@ -12,7 +12,7 @@ interface AllThumbnailsSheetProps extends GroupProps {
   onClose: () => void;
 }
 
-/** All colours or flavours at once. The sheet stays open while the shopper tries them. */
+/** Shows all colors or flavors. The sheet stays open when the shopper chooses one. */
 export function AllThumbnailsSheet({
   variantAttributeGroupId,
   title,

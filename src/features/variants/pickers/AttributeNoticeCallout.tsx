@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectAttributeNotice } from '../choices/attributeNotice';
 
-/** What there is to say about the choice. */
+/** A message about the current choices. */
 export function AttributeNoticeCallout() {
   const notice = useProductIdSelector(selectAttributeNotice);
   if (!notice) return null;

@@ -11,10 +11,10 @@ import { VariantAttributeBlocksContainer } from './VariantAttributeBlocksContain
 import { VariantAttributeDropdown } from './VariantAttributeDropdown';
 import { VariantAttributeThumbnails } from './VariantAttributeThumbnails';
 
-/** From here on, colours are easier to find by their names than among their pictures. */
+/** With this many colors, a list of names is easier to use than pictures. */
 const MANY_COLORS = 10;
 
-/** What the shopper chooses before the product can be bought: a value for each attribute. */
+/** The pickers for a product's attributes. */
 export function ProductDetailsVariantAttributes() {
   const groupIds = useProductIdSelector(selectVariantAttributeGroupIds);
   const hasManyColors = useProductIdSelector(selectNumberOfVariantColors) >= MANY_COLORS;

@@ -8,7 +8,7 @@ import { VariantAttributeBlocksContainer } from './VariantAttributeBlocksContain
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
 
-/** For a gift card the shopper says first how much, then how it is sent, then all else. */
+/** The pickers for a gift card: first the amount, then the delivery method, then all others. */
 export function ProductDetailsVariantAttributesForGiftCard() {
   const groupIds = useProductIdSelector(selectVariantAttributeGroupIds);
   const others = groupIds.filter((id) => id !== DENOMINATION && id !== DELIVERY_METHOD);

@@ -11,7 +11,7 @@ interface ProductExchangeDetailsVariantAttributesProps {
   onChooseRefund: () => void;
 }
 
-/** Chooses what replaces a returned item, from a product that was loaded with its `replacedCost`. */
+/** The pickers for an exchange. The product must have been loaded with `replacedCost`. */
 export function ProductExchangeDetailsVariantAttributes({
   onChooseRefund,
 }: ProductExchangeDetailsVariantAttributesProps) {

@@ -19,7 +19,7 @@ import { VariantAttributeThumbnail } from './VariantAttributeThumbnail';
 const ROOM_AROUND = 30;
 const ROOM_BETWEEN = 16;
 
-/** All colours or flavours by price, and a search for those who know the name. */
+/** All colors or flavors by price, with a search by name. */
 export function SearchableVariantAttributeThumbnailsGrid({ variantAttributeGroupId }: GroupProps) {
   const productId = use(ProductIdContext);
   const [searchText, setSearchText] = useState('');

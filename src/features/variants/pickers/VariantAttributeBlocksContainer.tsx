@@ -5,7 +5,7 @@ import type { GroupProps } from './groupProps';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeBlock } from './VariantAttributeBlock';
 
-/** The values of a group as boxes with their names. */
+/** A picker that shows the values of a group as labeled boxes. */
 export function VariantAttributeBlocksContainer({ variantAttributeGroupId }: GroupProps) {
   const { name, chosen, variantAttributesIds } = useVariantAttributeGroup(variantAttributeGroupId);
   return (

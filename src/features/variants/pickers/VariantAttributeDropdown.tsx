@@ -10,7 +10,7 @@ import type { GroupProps } from './groupProps';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeRow } from './VariantAttributeRow';
 
-/** The values of a group as rows of a sheet. */
+/** A picker that shows the values of a group as a list in a sheet. */
 export function VariantAttributeDropdown({ variantAttributeGroupId }: GroupProps) {
   const productId = use(ProductIdContext);
   const { name, chosen, variantAttributesIds } = useVariantAttributeGroup(variantAttributeGroupId);

@@ -11,7 +11,7 @@ interface VariantAttributeRowProps {
   onChosen: () => void;
 }
 
-/** One value in the sheet of a group. What is not available can be chosen, too. */
+/** A value in the sheet of a `VariantAttributeDropdown`. Unavailable values can be chosen too. */
 export function VariantAttributeRow({ variantAttributeId, onChosen }: VariantAttributeRowProps) {
   const { name, isAvailable, isSelected, toggle } = useVariantAttribute(variantAttributeId);
   return (

@@ -13,11 +13,11 @@ import { VariantAttributeThumbnail } from './VariantAttributeThumbnail';
 
 interface VariantAttributeThumbnailsProps {
   variantAttributeGroupId: string;
-  /** There are so many that the shopper may search them. */
+  /** Whether to offer a sheet with all values and a search. */
   hasSeeAll: boolean;
 }
 
-/** Colours or flavours as round pictures, with a row for each price. */
+/** A picker that shows colors or flavors as round pictures, with a row for each price. */
 export function VariantAttributeThumbnails({
   variantAttributeGroupId,
   hasSeeAll,

@@ -1,4 +1,4 @@
-/** Which group of the product on the page a picker shows. */
+/** The group of values that a picker shows. */
 export interface GroupProps {
   variantAttributeGroupId: string;
 }

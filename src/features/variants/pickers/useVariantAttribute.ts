@@ -8,7 +8,7 @@ import { selectVariantAttributesMap, type VariantAttribute } from '../choices/at
 
 const UNKNOWN: VariantAttribute = { id: '', groupId: '', name: '' };
 
-/** One value of the product on the page, and how it stands after the shopper's choices. */
+/** A value of the current product, and whether it is selected and available. */
 export function useVariantAttribute(id: string) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
@@ -21,7 +21,7 @@ export function useVariantAttribute(id: string) {
     ...attribute,
     isAvailable: marks?.isAvailable ?? false,
     isSelected: marks?.isSelected ?? false,
-    /** Chooses the value, or gives it up. */
+    /** Selects the value, or clears the selection. */
     toggle: () => dispatch(setSelectedVariants(attribute, productId)),
   };
 }

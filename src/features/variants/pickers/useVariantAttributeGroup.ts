@@ -4,7 +4,7 @@ import { selectSelectedVariantValue } from '@/features/products/details/variantS
 import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { selectVariantAttributeGroup } from '../choices/attributeGroups';
 
-/** A group of the product on the page, with the name of the chosen value. */
+/** A group of values of the current product, with the name of the chosen value. */
 export function useVariantAttributeGroup(groupId: string) {
   const productId = use(ProductIdContext);
   const group = useParametricSelector(selectVariantAttributeGroup, [productId, groupId]);

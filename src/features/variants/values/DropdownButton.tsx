@@ -8,7 +8,7 @@ import { Picker } from './Picker';
 
 interface DropdownButtonProps {
   title: string;
-  /** What the box shows: the choice, or an invitation to make one. */
+  /** The text in the box: the chosen value, or a request to choose one. */
   placeholder: string;
   openSheet: () => void;
 }

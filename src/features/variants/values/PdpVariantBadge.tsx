@@ -17,7 +17,7 @@ function contentOf(badge: string): ReactNode {
   return isExclusive && <QuorvelLogo height={18} width={18} />;
 }
 
-/** A mark over the top left corner of a colour: it is new, or only sold here. */
+/** A badge on the top left corner of a color, for example if it is new or exclusive. */
 export function PdpVariantBadge({ productBadge }: { productBadge?: string | null }) {
   const content = contentOf(productBadge ?? '');
   return content && <View style={styles.corner}>{content}</View>;

@@ -5,16 +5,16 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface PickerProps {
-  /** Of the group, such as "Size". */
+  /** The name of the group, such as "Size". */
   name: string;
   /** The name of the chosen value. */
   chosen?: string;
-  /** At the end of the heading. */
+  /** Shown at the end of the heading. */
   control?: ReactNode;
   children?: ReactNode;
 }
 
-/** The values of a group under "Select Size: 9". */
+/** A group of values with a heading like "Select Size: 9". */
 export const Picker = ({ name, chosen = '', control, children }: PickerProps) => (
   <View style={styles.picker}>
     <View style={styles.heading}>

@@ -9,7 +9,7 @@ interface PriceGroupViewProps {
   children: ReactNode;
 }
 
-/** Values that share a price, under it. */
+/** Values with the same price, which is shown above them. */
 export const PriceGroupView = ({ label, children }: PriceGroupViewProps) => (
   <View style={styles.group}>
     {label !== '' && (

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/colors';
 const SIZE = 13.33;
 const OVERHANG = 6;
 
-/** The tick on the lower border of what is chosen. */
+/** The check mark on the lower border of a selected value. */
 export const SelectedMark = () => (
   <View style={styles.mark}>
     <Icons.Check bold color={Colors.WHITE} size={SIZE} />

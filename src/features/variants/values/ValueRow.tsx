@@ -8,7 +8,7 @@ interface ValuesProps {
   children: ReactNode[];
 }
 
-/** Blocks side by side. Most are as wide as their least width. */
+/** A row of boxes. The width is an estimate: most boxes have their minimum width. */
 export const BlockRow = ({ children }: ValuesProps) => (
   <ValueRow gap={10} most={2} width={52}>
     {children}
@@ -22,10 +22,10 @@ export const ThumbnailRow = ({ children }: ValuesProps) => (
 );
 
 interface ValueRowProps extends ValuesProps {
-  /** Of one value. */
+  /** The width of one value. */
   width: number;
   gap: number;
-  /** More values than these are swiped through. */
+  /** If there are more values than this, the row scrolls. */
   most: number;
 }
 
@@ -40,7 +40,7 @@ function ValueRow({ width, gap, most, children }: ValueRowProps) {
 }
 
 const styles = StyleSheet.create({
-  // Room for the marks that hang over the lower borders.
+  // Leaves room for the check marks that overlap the lower borders.
   row: { flexDirection: 'row', paddingHorizontal: Spacing.GUTTER, paddingBottom: Spacing.X2 },
   short: { flexWrap: 'wrap' },
 });

@@ -11,7 +11,7 @@ interface VariantAttributeBlockViewProps {
   onPress: () => void;
 }
 
-/** One value of a group as a box with its name. */
+/** A value as a labeled box. */
 export function VariantAttributeBlockView({
   label,
   isAvailable,
@@ -22,7 +22,7 @@ export function VariantAttributeBlockView({
     <Pressable
       accessibilityLabel={label}
       aria-selected={isSelected}
-      // What is chosen can always be given up.
+      // A selected value can always be deselected.
       disabled={!isAvailable && !isSelected}
       onPress={onPress}
       role="button"

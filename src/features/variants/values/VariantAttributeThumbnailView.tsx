@@ -16,18 +16,18 @@ const IMAGE_QUALITY = 50;
 
 interface VariantAttributeThumbnailViewProps {
   accessibilityLabel: string;
-  /** Stands in for a missing picture. */
+  /** Shown if there is no picture. */
   name: string;
   picture?: string;
   badge?: string | null;
-  /** A fifth of the window unless given. */
+  /** By default, a fifth of the window's width. */
   width?: number;
   isAvailable: boolean;
   isSelected: boolean;
   onPress: () => void;
 }
 
-/** One value of a group as a round picture. */
+/** A value as a round picture. */
 export function VariantAttributeThumbnailView({
   accessibilityLabel,
   name,
@@ -49,7 +49,7 @@ export function VariantAttributeThumbnailView({
         accessibilityLabel={accessibilityLabel}
         accessibilityRole={IMAGE_BUTTON}
         aria-selected={isSelected}
-        // What is chosen can always be given up.
+        // A selected value can always be deselected.
         disabled={!isAvailable && !isSelected}
         onPress={onPress}
         style={[

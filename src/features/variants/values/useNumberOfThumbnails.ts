@@ -2,5 +2,5 @@ import { useWindowDimensions } from 'react-native';
 
 const NARROW = 325;
 
-/** How many thumbnails stand side by side in a grid. */
+/** The number of columns in a grid of thumbnails. */
 export const useNumberOfThumbnails = (): number => (useWindowDimensions().width < NARROW ? 3 : 4);

@@ -24,7 +24,7 @@ interface AddToCartButtonProps {
   product: ProductDetails;
   handleShowBottomSheet: () => void;
   disabled?: boolean;
-  /** Sent along for a product that is added outside of its own page. */
+  /** The product's id, sent to the cart if the product isn't added from its own page. */
   productKey?: string;
 }
 

@@ -17,7 +17,10 @@ interface ProductFulfillmentBlockProps {
   handleShowBottomSheet: () => void;
 }
 
-/** How the product is had, and the button that puts it into the cart; or where it is sold instead. */
+/**
+ * The delivery methods and the "Add to Cart" button. For products that are only sold in stores,
+ * shows where to buy them.
+ */
 export function ProductFulfillmentBlock({
   product,
   handleShowBottomSheet,

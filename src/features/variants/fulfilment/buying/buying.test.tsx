@@ -36,7 +36,7 @@ beforeEach(async () => {
   await app.rest();
 });
 
-/** Opens a product's page, with one of its variants chosen. */
+/** Opens a product's page and chooses one of its variants. */
 async function open(title: string, at = 0) {
   const { id, variants } = catalogue(sandbox().world).named(title);
   drawScreens(
@@ -60,7 +60,7 @@ const tap = (text: string) => fireEvent.click(screen.getByText(text));
 const rest = () => act(app.rest);
 const inCart = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
 
-test('two quick taps add one line, for the store of that moment', async () => {
+test('adds one line after two quick taps, for the store selected at that moment', async () => {
   const id = await open('Oakhollow Rocker Chair', 1);
   tap('Store Pickup');
   const button = screen.getByText('Add to Cart');
@@ -74,7 +74,7 @@ test('two quick taps add one line, for the store of that moment', async () => {
   expect(screen.getByText('Added to cart')).toBeTruthy();
 });
 
-test('a limit is told before the order and, with what is in the cart already, after it', async () => {
+test('shows the quantity limit before ordering, and an error if the cart would exceed it', async () => {
   await open('Emberkettle Tundra Box 24 Cooler', 1);
   expect(screen.getByText('Quantity (limit 4)')).toBeTruthy();
   const more = screen.getByLabelText('increase quantity by one');
@@ -91,7 +91,7 @@ test('a limit is told before the order and, with what is in the cart already, af
   );
 });
 
-test('another store is chosen for the product, and the quantity follows what it has', async () => {
+test('lets the shopper choose another store for a product, and adjusts the quantity to its stock', async () => {
   const { variants } = catalogue(sandbox().world).named('Oakhollow Fireside Chair');
   const at = variants.findIndex(({ stock }) => !stock['098'] && stock['023']);
   const there = variants[at]?.stock['023'];
@@ -110,7 +110,7 @@ test('another store is chosen for the product, and the quantity follows what it 
   expect(inCart()).toMatchObject([{ quantity: there, pickUpFromStoreId: '023' }]);
 });
 
-test('who gets a gift card is told to the cart, and to no other service', async () => {
+test('sends the recipient of a gift card to the cart, but not to other services', async () => {
   const id = await open('Quorvel Gift Card');
   tap('Add to Cart');
   expect(app.store.getState().toasts.toasts[0]?.message).toMatch(/gift card email recipient/i);
@@ -126,10 +126,10 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   tap('Add to Cart');
   await rest();
   expect(inCart()).toMatchObject([{ unitPrice: 25, giftCardInfo: wishes }]);
-  // The next one is for somebody else, and looks the same.
+  // The recipient is cleared for the next gift card, but the design stays.
   expect(screen.getByLabelText<HTMLInputElement>(/^Recipient/).value).toBe('');
   expect(birthday.getAttribute('aria-pressed')).toBe('true');
-  // The app may have been open since yesterday.
+  // The delivery date must not be the day on which the app was started.
   const sentAt = inCart()[0]?.giftCardInfo?.emailDeliveryDate ?? '';
   expect(Date.parse(sentAt)).toBeGreaterThanOrEqual(today);
   const reports = JSON.stringify(globalThis.__reports);
@@ -138,7 +138,7 @@ test('who gets a gift card is told to the cart, and to no other service', async 
   expect(reports).not.toMatch(/kim@|first tent/);
 });
 
-test('a service comes with the product, unless the shopper no longer sees it', async () => {
+test('adds a selected service, but only if it is available for the delivery method', async () => {
   const { variants } = catalogue(sandbox().world).named('Spokehaven Milkround Bike');
   await open(
     'Spokehaven Milkround Bike',
@@ -158,7 +158,7 @@ test('a service comes with the product, unless the shopper no longer sees it', a
   expect(screen.getByRole('checkbox', { name: /Expert Assembly/, checked: false })).toBeTruthy();
 });
 
-test('a product that the app may not sell leads to its page on the web site', async () => {
+test('offers to open the web page of a product that the app may not sell', async () => {
   const { config } = app.store.getState().remoteConfig;
   app.store.dispatch(setConfig({ ...config, showRestrictedProductDisclaimerPDP: false }));
   const openPage = vi.spyOn(window, 'open').mockReturnValue(null);

@@ -12,7 +12,7 @@ interface GiftCardChoice {
   giftCardDesignId: string;
 }
 
-/** What the cart must know of a gift card; null for all other products. */
+/** The details of a gift card for the cart; null for other products. */
 export function giftCardInfoOf(
   state: RootState,
   productId: string,

@@ -13,12 +13,12 @@ const END = '2027-03-08T15:00:00Z';
 const TEXT = 'Card holders first';
 
 test.each([
-  ['as it begins', START, {}, ''],
-  ['while it lasts', '2027-03-01T15:00:01Z', {}, TEXT],
-  ['as it ends', END, {}, ''],
-  ['while it lasts', '2027-03-02T00:00:00Z', { hasQuorvelVisa: true }, ''],
-  ['while it lasts', '2027-03-02T00:00:00Z', { hasQuorvelPremiereVisa: true }, ''],
-])('a release for card holders, %s (%s), says to %j: "%s"', (_, now, customer, text) => {
+  ['at its start', START, {}, ''],
+  ['during it', '2027-03-01T15:00:01Z', {}, TEXT],
+  ['at its end', END, {}, ''],
+  ['during it', '2027-03-02T00:00:00Z', { hasQuorvelVisa: true }, ''],
+  ['during it', '2027-03-02T00:00:00Z', { hasQuorvelPremiereVisa: true }, ''],
+])('early access for card holders: %s (%s), tells %j "%s"', (_, now, customer, text) => {
   vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
   const { store } = testApp();
   const attributes = { productDropStart: START, productDropEnd: END, productDropAppText: TEXT };

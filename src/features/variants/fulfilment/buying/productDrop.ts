@@ -5,8 +5,8 @@ import type { RootState } from '@/core/store/state';
 import { selectProductDetails } from '@/features/products/details/selectors';
 
 /**
- * While a product is for holders of the retailer's card first, what everybody else reads of it; ""
- * for card holders, and at any other time.
+ * The message for other shoppers while a product is reserved for holders of the retailer's card.
+ * Returns "" for card holders, and before and after that time.
  */
 function dropMessage(state: RootState, start?: string, end?: string, text?: string): string {
   if (selectHasQuorvelVisa(state) || selectHasQuorvelPremiereVisa(state)) return '';

@@ -28,8 +28,8 @@ import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';
 import { giftCardInfoOf } from './giftCardInfo';
 
 /**
- * Puts what is chosen on the page into the cart, with its services. All counts as it is at the tap,
- * whatever the shopper changes until the answer comes.
+ * Adds the chosen variant to the cart, together with the selected services. Changes that the
+ * shopper makes after the tap have no effect.
  */
 export function useAddToCart(
   { name }: ProductDetails,
@@ -81,7 +81,7 @@ export function useAddToCart(
           pickUpFromStoreId: addToCartType === AddToCartTypes.BOPIS ? pickUpFromStoreKey : null,
         },
         onSuccess: (_, cart) => {
-          // After a failure the shopper tries again with what is written there.
+          // Only clear the recipient after a success, so that the shopper can try again.
           dispatch(clearGiftCardRecipient(productId));
           if (cart) end = finish(cart);
         },
@@ -94,7 +94,7 @@ export function useAddToCart(
   async function onPressAddToCart() {
     const state = getState();
     const itemId = selectValidSelectedVariantId(state, productId);
-    // Two quick taps are one.
+    // Ignore a quick second tap.
     if (selectIsPendingAddToCart(state)) return;
     if (isRestrictedItem) {
       goToRestrictedItem(itemId, name || '(not set)');

@@ -11,14 +11,14 @@ interface FulfillmentOptionProps {
   label: string;
   subtitle?: string;
   isSelected: boolean;
-  /** Can be chosen all the same, to read why. */
+  /** It can still be selected, which shows the reason. */
   isUnavailable?: boolean;
-  /** Stands beside the other options, not above or below them. */
+  /** Whether the options are next to each other rather than stacked. */
   isInRow: boolean;
   onPress: () => void;
 }
 
-/** One way for the product to reach the shopper. */
+/** A delivery method to choose. */
 export const FulfillmentOption = ({
   icon,
   label,

@@ -17,10 +17,10 @@ import { ProductFulfillmentShipStatus } from './ProductFulfillmentShipStatus';
 import { type PickUp, selectPickUp, selectPickUpTime } from './pickUp';
 
 const CANNOT_PICK_UP: PickUp[] = ['elsewhere', 'nowhere'];
-/** Larger text has no room for two options side by side. */
+/** With a larger font scale, the two options don't fit next to each other. */
 const LARGEST_TEXT_IN_ROW = 1.5;
 
-/** How the product is to reach the shopper, and what that means for the chosen variant. */
+/** Lets the shopper choose a delivery method, and shows its status for the chosen variant. */
 export function ProductFulfillmentOptionBlock({ product }: { product: ProductDetails }) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);

@@ -8,13 +8,13 @@ interface StatusProps {
   icon?: ReactNode;
   title?: string;
   titleColor?: string;
-  /** Begins every word of the title with a capital, as the names of stores are written. */
+  /** Whether to capitalize each word of the title, as in the names of stores. */
   isCapitalized?: boolean;
   text?: string | null;
   children?: ReactNode;
 }
 
-/** What the chosen way of delivery means for the chosen variant. */
+/** The status of the chosen variant for the chosen delivery method. */
 export const Status = ({
   icon,
   title,

@@ -8,8 +8,8 @@ import { selectCanPickUpAt } from '@/features/stores/find/canPickUpAt';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 
 /**
- * Where the chosen variant can be picked up: at the store chosen for it, only elsewhere, nowhere; or
- * that is open, until the shopper has chosen a variant or a store.
+ * Where the chosen variant can be picked up: at the selected store, only at others, or nowhere.
+ * `no-variant` and `no-store` mean that the shopper still has to choose one.
  */
 export type PickUp = 'here' | 'elsewhere' | 'nowhere' | 'no-variant' | 'no-store';
 
@@ -22,7 +22,7 @@ export function selectPickUp(
   state: RootState,
   { productId, variantId }: { productId: string; variantId: string },
 ): PickUp {
-  // Their purchases are only shipped.
+  // Employee orders can only be shipped.
   if (selectIsEmployee(state)) return 'nowhere';
   if (!variantId) return 'no-variant';
   if (!canBePickedUp(state, productId, variantId)) return 'nowhere';
@@ -33,6 +33,6 @@ export function selectPickUp(
 
 const LAST_HOUR = 18;
 
-/** When an order that is placed now is ready; "" where the site promises nothing. */
+/** When an order placed now is ready for pickup; "" if the site doesn't say. */
 export const selectPickUpTime = (state: RootState): string =>
   getIsBeforeHour(Date.now(), LAST_HOUR) ? selectBopisString(state) : 'Pickup tomorrow morning';

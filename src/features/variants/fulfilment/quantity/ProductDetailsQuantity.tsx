@@ -9,7 +9,7 @@ import { useChosenVariantSelector } from '@/features/products/useChosenVariantSe
 import { QuantityRow } from './QuantityRow';
 import { selectQuantityLimit } from './quantityLimit';
 
-/** How many the shopper wants, within what can be had the chosen way. */
+/** The quantity, limited to what is available with the chosen delivery method. */
 export function ProductDetailsQuantity() {
   const productId = use(ProductIdContext);
   const minimum = useProductIdSelector(selectVaraintMinimumOrderQuantity);

@@ -12,18 +12,22 @@ import { BodyTextStyles } from '@/ui/theme/type';
 interface QuantityRowProps {
   label: string;
   minimum: number;
-  /** Null when there is none. One below the minimum, as of a store without stock, counts as that. */
+  /**
+   * Null if there is no limit. If it is less than `minimum`, for example in a store without stock,
+   * `minimum` is used.
+   */
   maximum: number | null;
-  /** Names the maximum, such as "the available quantity for pickup". */
+  /** Describes the maximum, for example "the available quantity for pickup". */
   maximumName: string;
 }
 
-/** Lets the shopper choose a quantity, and keeps it within limits that may change with the variant. */
+/** Lets the shopper choose a quantity. Adjusts it if the limits change with the variant. */
 export function QuantityRow({ label, minimum, maximumName, ...limits }: QuantityRowProps) {
   const [quantity, setQuantity] = useProductCount();
   const maximum = limits.maximum === null ? null : Math.max(limits.maximum, minimum);
   const lastMinimum = useRef(minimum);
-  // A page under another one waits until the shopper is back to read why.
+  // Don't adjust the quantity while another page is on top, because the shopper wouldn't see the
+  // message.
   const isShown = useIsShown();
 
   useEffect(() => {

@@ -8,7 +8,9 @@ import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { selectAvailableQuantityForSpecificStore } from '../../availability';
 
-/** The most that can be ordered at once: what the store has, or else what the retailer allows. */
+/**
+ * The maximum quantity of an order: the store's stock for pickup, otherwise the retailer's limit.
+ */
 export function selectQuantityLimit(
   state: RootState,
   variant: { productId: string; variantId: string },

@@ -10,7 +10,7 @@ import { QuantityRow } from './QuantityRow';
 
 type Limits = Pick<ComponentProps<typeof QuantityRow>, 'minimum' | 'maximum'>;
 
-/** The row, with a button that takes it down and draws it again, as a sheet under a page does. */
+/** The row, with a button that unmounts and remounts it, as happens to a sheet below a page. */
 function Page() {
   const { params } = useRoute<RouteProp<Record<string, Limits>>>();
   const [isDrawn, setIsDrawn] = useState(true);
@@ -29,7 +29,7 @@ async function show(limits: Limits) {
 const more = () => screen.getByLabelText('increase quantity by one');
 const quantity = () => more().previousSibling?.textContent;
 
-test('the chosen quantity is kept while the row is not drawn', async () => {
+test('keeps the chosen quantity while the row is unmounted', async () => {
   await show({ minimum: 3, maximum: null });
   expect(quantity()).toBe('3');
   fireEvent.click(more());
@@ -38,7 +38,7 @@ test('the chosen quantity is kept while the row is not drawn', async () => {
   expect(quantity()).toBe('4');
 });
 
-test('a maximum below the minimum leaves the minimum', async () => {
+test('uses the minimum if the maximum is lower', async () => {
   await show({ minimum: 1, maximum: -1 });
   expect(quantity()).toBe('1');
 });

@@ -13,7 +13,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectProductIsAvailableForPickup } from '../../availability';
 import { usePickUpStoreFinder } from './usePickUpStoreFinder';
 
-/** For a product that is only sold in stores: whether the shopper's has it. */
+/** For products that are only sold in stores. Shows whether the shopper's store has the product. */
 export function NotAvailableOnlineModule() {
   const hasVariant = useProductIdSelector(selectValidSelectedVariantId) !== '';
   const storeId = useProductIdSelector(selectProductSpecificStoreId);

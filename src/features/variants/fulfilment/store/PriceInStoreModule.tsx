@@ -8,7 +8,7 @@ import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** For a product whose price only the store tells. */
+/** For products whose price is only available in the store. */
 export function PriceInStoreModule({ isAmmo = false }: { isAmmo?: boolean }) {
   const phone = useAppSelector(selectStoreDetailsById)?.phone;
   const callStore = useCallPhone(phone);

@@ -4,7 +4,9 @@ import { FeaturesWithFindAStore } from '@/features/stores/find/findAStoreParams'
 import { useStoreFinder } from '@/features/stores/find/useStoreFinder';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 
-/** Opens the list of stores to choose where the product of the page is picked up. */
+/**
+ * Returns a function that opens the list of stores to choose where to pick up the current product.
+ */
 export function usePickUpStoreFinder() {
   const productId = use(ProductIdContext);
   const initiallySelectedStoreId = useProductIdSelector(selectProductSpecificStoreId);
