@@ -10,7 +10,7 @@ export function readPageMessage(text: string): PageMessage {
   try {
     return Object(JSON.parse(text));
   } catch {
-    if (isDev()) console.warn('The chat said something that is no record');
+    if (isDev()) console.warn('The chat sent a message that isn’t valid JSON');
     return {};
   }
 }

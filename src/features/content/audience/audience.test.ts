@@ -7,7 +7,7 @@ test.each([
   ['Hero noncardholder', CardGroup.NONE],
   ['Hero Cardholder', CardGroup.CARDHOLDER],
   ['hero-PremierCardholder', CardGroup.PREMIER],
-])('"%s" is for one kind of card holder alone', (name, reader) => {
+])('shows "%s" only to one group', (name, reader) => {
   for (const group of Object.values(CardGroup)) {
     expect(isNamedForOthers(name, [group])).toBe(group !== reader);
   }
@@ -23,13 +23,13 @@ const groups = [
 
 test.each([
   ['all tags', ['visaCardholder', 'employee'], 0],
-  ['any tag', ['visaCardholder'], 1],
-  ['no tag at all', ['visaNonCardholder'], 2],
-])('the first audience that fits is chosen, by %s', (_, customerGroups, chosen) => {
+  ['any of the tags', ['visaCardholder'], 1],
+  ['no tags', ['visaNonCardholder'], 2],
+])('chooses the first audience that matches by %s', (_, customerGroups, chosen) => {
   const all = PersonalizedContentGroupModel({ groups: [...groups, {}] });
   expect(chooseAudience(all, customerGroups)?.groups).toEqual([all.groups[chosen]]);
 });
 
-test('who fits no audience gets nothing', () => {
+test('chooses nothing if no audience matches', () => {
   expect(chooseAudience(PersonalizedContentGroupModel({ groups }), [])).toBeUndefined();
 });

@@ -1,6 +1,9 @@
 import { CardGroup } from './customerGroups';
 
-/** Editors name a module after the card holders it is for, the longest name first. */
+/**
+ * The names of some modules contain the group of card holders that they are for. The longest names
+ * come first.
+ */
 const NAMED_FOR = [
   ['premiercardholder', CardGroup.PREMIER],
   ['noncardholder', CardGroup.NONE],
@@ -10,7 +13,7 @@ const NAMED_FOR = [
 export function isNamedForOthers(name: string, customerGroups: string[]): boolean {
   const lowerCased = name.toLowerCase();
   const named = NAMED_FOR.filter(([part]) => lowerCased.includes(part));
-  // Each longer name holds "cardholder" too, which then says nothing.
+  // Each of the longer names also contains "cardholder", so ignore that match.
   const counting = named.length > 1 ? named.slice(0, -1) : named;
   return counting.some(([, group]) => !customerGroups.includes(group));
 }

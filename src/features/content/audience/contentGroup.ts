@@ -5,14 +5,14 @@ import { groupModuleOf } from '../modules/moduleRecords';
 
 const TagModel = record({
   values: list(record({ tag: '' })),
-  /** Whether one tag is enough; else the shopper needs all of them. */
+  /** Whether one matching tag is enough. Otherwise, the shopper needs all of them. */
   matchAnyTag: false,
 });
 type TagModel = RecordOf<typeof TagModel>;
 
 const GroupSource = record({ tags: nested(TagModel), components: list(anything) });
 
-/** The modules for one audience. */
+/** The modules for an audience. */
 interface TargetGroupModel {
   tags: TagModel;
   components: BaseModuleModel[];
@@ -24,7 +24,10 @@ const TargetGroupModel = (source: unknown): TargetGroupModel => {
   return { tags, components: modules.filter(isShownHere) };
 };
 
-/** Modules to choose from by who the shopper is. */
+/**
+ * Modules for different audiences. Each shopper sees only those for the first audience that they
+ * belong to.
+ */
 export const PersonalizedContentGroupModel = record({
   ...baseModule,
   groups: list(TargetGroupModel),
@@ -34,7 +37,7 @@ export type PersonalizedContentGroupModel = RecordOf<typeof PersonalizedContentG
 export const isContentGroup = (module: BaseModuleModel): module is PersonalizedContentGroupModel =>
   module._meta.schema === ContentTypeSchemas.PERSONALIZED_CONTENT_GROUP;
 
-/** Reads documents that may be groups; all others are for `moduleOf`. */
+/** Returns a function that reads a document either as a group, or else with `moduleOf`. */
 export const groupOr =
   (moduleOf: typeof groupModuleOf): typeof groupModuleOf =>
   (document) =>
@@ -47,7 +50,7 @@ function isMeantFor({ values, matchAnyTag }: TagModel, customerGroups: string[])
   return values.length === 0 || (matchAnyTag ? values.some(includes) : values.every(includes));
 }
 
-/** The group with only the first audience that the shopper belongs to. */
+/** Returns the group with only the first audience that the shopper belongs to. */
 export function chooseAudience(
   group: PersonalizedContentGroupModel,
   customerGroups: string[],

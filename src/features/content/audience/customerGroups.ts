@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
 
-/** What the shopper is to the retailer's card, as content names it. */
+/** Groups of shoppers by credit card, as named in the content. */
 export const CardGroup = {
   PREMIER: 'visaPremierCardholder',
   CARDHOLDER: 'visaCardholder',
@@ -20,18 +20,22 @@ export const selectVisaCustomerGroupsFromAccount = createSelector(
   },
 );
 
-/** The groups outlive the customer's record; alone they count for nobody. */
+/**
+ * The groups stay in the store when the customer's account is removed. Then they must be ignored.
+ */
 export const selectAffinityCustomerGroups = ({ account }: RootState): string[] =>
   account.customer ? account.customerGroups : NO_GROUPS;
 
-/** Decides which content the shopper gets to see. */
+/** Determines which content the shopper sees. */
 export const selectAllCustomerGroups = createSelector(
   selectVisaCustomerGroupsFromAccount,
   selectAffinityCustomerGroups,
   (ofCard, ofAccount) => [...ofCard, ...ofAccount],
 );
 
-/** The key of the card's landing page; without one asked for, the page that fits the shopper. */
+/**
+ * The key of the card's landing page. By default, it depends on whether the shopper has the card.
+ */
 export function selectVisaLandingDeliveryKey(state: RootState, askedFor = ''): string {
   if (askedFor) return askedFor === 'visacard' ? 'visanoncardholder' : askedFor;
   if (selectHasQuorvelPremiereVisa(state)) return 'premiercardholder';

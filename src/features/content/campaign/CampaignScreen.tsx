@@ -10,12 +10,12 @@ import { ContentWithInjections } from '../frame/ContentWithInjections';
 
 interface CampaignParams {
   campaignId?: string;
-  /** As links name it. */
+  /** The name of `campaignId` in links. */
   screenId?: string;
   campaignTitle?: string;
 }
 
-/** A page of the content service. Whoever opens the screen loads the page. */
+/** A page from the content service. It is loaded by the code that opens the screen. */
 export function CampaignScreen() {
   const dispatch = useAppDispatch();
   const { params = {} } = useRoute<RouteProp<Record<string, CampaignParams | undefined>>>();

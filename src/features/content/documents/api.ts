@@ -7,7 +7,7 @@ import type { RootState } from '@/core/store/state';
 import { segment } from '@/core/text/segment';
 import { OfferAnswer } from './models';
 
-/** The content as it will look on a chosen date, or as it stands ready now. */
+/** The date to preview. Null previews the content as it is prepared now. */
 type Preview = Pick<RootState['adminTools'], 'chosenDate'>;
 
 function baseOf(preview?: Preview): string {
@@ -20,26 +20,26 @@ function baseOf(preview?: Preview): string {
   );
 }
 
-/** A key may itself be a path. */
+/** Encodes each part of the key, which can be a path. */
 const pathOf = (key: string) => key.split('/').map(segment).join('/');
 
 const MOST_KEYS = 12;
 
 const offerAnswers = list(OfferAnswer);
 
-/** A single response may come without a list around it. */
+/** If there is only one response, it may be sent without an array. */
 const FetchAnswer = record({
   responses: { read: (sent: unknown) => offerAnswers.read([sent].flat()) },
 });
 
 interface OffersContent {
   responses: OfferAnswer[];
-  /** A request for some of the documents has failed. */
+  /** Whether the request for some of the documents failed. */
   isIncomplete?: boolean;
 }
 
 export const ContentApi = {
-  /** The document under a delivery key, with everything it links to. */
+  /** Loads the document with this delivery key, including all documents that it links to. */
   getByKey: <Model>(key: string, model: (source: unknown) => Model, preview?: Preview) =>
     modelOf(
       HttpRequestUtility.get(
@@ -49,7 +49,10 @@ export const ContentApi = {
       AS_SENT,
     ),
 
-  /** Many documents, asked for in groups one after another; a failed group is left out. */
+  /**
+   * Loads many documents, with several requests one after the other. Skips those whose request
+   * fails.
+   */
   async getOffersContent(keys: string[]): Promise<ServiceResult<OffersContent>> {
     const responses: OfferAnswer[] = [];
     let isIncomplete = false;

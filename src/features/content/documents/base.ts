@@ -5,7 +5,7 @@ import { ContentTypeSchemas } from './schemas';
 export const Meta = record({
   deliveryId: '',
   deliveryKey: optional(text),
-  /** The name that the editors gave it. */
+  /** The name in the content service. */
   name: '',
   schema: ContentTypeSchemas.UNKNOWN,
 });
@@ -17,7 +17,7 @@ export const HideOnAppModel = record({
 });
 export type HideOnAppModel = RecordOf<typeof HideOnAppModel>;
 
-/** What every piece of content has; each kind of module adds its own fields. */
+/** The fields that all kinds of modules have. */
 export const baseModule = {
   _meta: nested(Meta),
   hideOnApp: nested(HideOnAppModel),
@@ -30,6 +30,6 @@ export type BaseModuleModel = RecordOf<typeof BaseModuleModel>;
 export const isHiddenHere = ({ hideOnApp, hideOnApple, hideOnAndroid }: HideOnAppModel): boolean =>
   hideOnApp || (isIOS() ? hideOnApple : hideOnAndroid);
 
-/** Whether a shopper of this app may see it at all. */
+/** Whether the module can be shown in this app. */
 export const isShownHere = ({ hideOnApp, locale }: BaseModuleModel): boolean =>
   !isHiddenHere(hideOnApp) && locale !== 'en-ca';

@@ -1,4 +1,4 @@
-/** Delivery keys of the documents that the app asks for by name. */
+/** The delivery keys of documents that the app uses. */
 export const ContentKeys = {
   HOMEPAGE: 'Homepage',
   PLP_FILTER: 'plp-filter-slot',
@@ -35,5 +35,5 @@ export const ContentKeys = {
   CUSTOM_REGISTRY_HEADER: 'Custom-Registry-Header',
 };
 
-/** The document that explains a service sold with products, such as assembly. */
+/** The document that explains a service for a product, such as assembly. */
 export const getServiceContentId = (serviceKey: string): string => `service-${serviceKey}`;

@@ -9,10 +9,10 @@ const sandbox = testSandbox();
 const found = (deliveryKey: string) => ({ content: { _meta: { deliveryKey } } });
 
 test.each([
-  ['a list', [found('one'), found('two')], ['one', 'two']],
+  ['an array', [found('one'), found('two')], ['one', 'two']],
   ['a single document', found('one'), ['one']],
   ['nothing', undefined, []],
-])('reads the answer for many keys when it holds %s', async (_, responses, keys) => {
+])('loads documents when the response contains %s', async (_, responses, keys) => {
   sandbox().trouble({ path: '/amplience/content/fetch', status: 200, body: { responses } });
   const onSuccess = vi.fn();
   const { store } = testApp();
@@ -23,7 +23,7 @@ test.each([
   expect(onSuccess).toHaveBeenCalledOnce();
 });
 
-test('drops the filter switch of the product lists when it fails to load again', async () => {
+test('removes the filter toggle of the product lists when reloading it fails', async () => {
   const { store } = testApp();
   const selectToggle = selectPlpFilterToggleSlotContent();
   await store.dispatch(getPlpFilterContent());

@@ -4,7 +4,7 @@ import { pageModuleOf } from '../modules/moduleRecords';
 import { CoreImageLinkModel } from '../parts/picture';
 import { Meta } from './base';
 
-/** A document of the content service. Its other fields are read by whatever draws it. */
+/** A document from the content service. Its other fields are read by the module that shows it. */
 export interface ContentDocument {
   _meta?: Partial<RecordOf<typeof Meta>>;
   [field: string]: unknown;
@@ -15,7 +15,7 @@ const ContentDocument = (sent: unknown): ContentDocument => {
   return { ...document, _meta: Meta(document._meta) };
 };
 
-/** What the content service has for one of many keys. */
+/** The response for one of several keys. */
 export const OfferAnswer = record({
   content: nullable(ContentDocument),
   error: nullable(record({ data: nullable(record({ deliveryKey: '' })) })),
@@ -29,7 +29,7 @@ const slotModelSwitch = groupOr(pageModuleOf);
 
 const SlotSource = record({ slotContent: list(ContentDocument) });
 
-/** The pieces of a slot that the app can draw, in their order. */
+/** The modules of a slot, in order. Unknown ones are removed. */
 const SlotModel = (source: unknown) => ({
   slotContent: SlotSource(source)
     .slotContent.map(slotModelSwitch)

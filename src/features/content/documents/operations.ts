@@ -8,7 +8,7 @@ import { CampaignPageModel, ContentModel, PlpFilterResponseModel } from './model
 
 const SHARED = { shared: true };
 
-/** What the editors still prepare is only for those who may preview it. */
+/** Only users who may preview content see unpublished changes. */
 const previewOf = (state: RootState) =>
   selectCanPreviewMobileContent(state) && state.adminTools.previewEnabled
     ? state.adminTools
@@ -21,7 +21,7 @@ async function load<Model>(
 ): Promise<ServiceResult<Model>> {
   const preview = previewOf(tools.getState());
   const result = await ContentApi.getByKey(key, model, preview);
-  // Who wanted to look ahead may be gone by now.
+  // The preview may have been changed or turned off during the request.
   const isWanted = !preview || preview === previewOf(tools.getState());
   return isWanted ? result : load(key, model, tools);
 }
@@ -37,10 +37,10 @@ const byKey = <Model>(type: string, model: (source: unknown) => Model) =>
     SHARED,
   );
 
-/** A page of slots, by its delivery key. */
+/** Loads a page by its delivery key. */
 export const getContentPage = byKey('getContentPage', CampaignPageModel);
 
-/** One document, by its delivery key. */
+/** Loads a document by its delivery key. */
 export const getContent = byKey('getContent', ContentModel);
 
 export const getPlpFilterContent = operation(

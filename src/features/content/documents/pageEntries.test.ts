@@ -15,7 +15,7 @@ const { BANNER_MODULE, SNEAKER_RELEASE, PERSONALIZED_CONTENT_GROUP, STORY_MODULE
 const entries = (...slotContent: unknown[]) =>
   entriesOf(ContentPageModel({ slots: [{ slotContent }] }));
 
-test('a page lists what this app shows, and its sneaker releases as one', () => {
+test('lists only modules for this app, and combines all sneaker releases', () => {
   const { deliveryIds, modules } = entries(
     item(BANNER_MODULE, 'first'),
     item(SNEAKER_RELEASE, 'red'),
@@ -35,13 +35,13 @@ test('a page lists what this app shows, and its sneaker releases as one', () => 
 });
 
 test.each([{}, { slots: null }, { slots: [{}] }, { slots: [{ slotContent: 'none' }] }])(
-  'a page of %j is empty',
+  'a page with the content %j is empty',
   (content) => {
     expect(entriesOf(ContentPageModel(content)).deliveryIds).toEqual([]);
   },
 );
 
-test('an audience keeps only the modules that may stand in a group', () => {
+test('keeps only modules that are allowed in a group', () => {
   const components = [item(STORY_MODULE, 'story'), item(BANNER_MODULE, 'banner')];
   const { modules } = entries(
     item(PERSONALIZED_CONTENT_GROUP, 'group', { groups: [{ components }] }),

@@ -4,7 +4,7 @@ import type { ContentPageModel } from './models';
 import { ContentTypeSchemas } from './schemas';
 
 interface PageEntries {
-  /** What the page shows, in order. */
+  /** The ids of the page's modules, in order. */
   deliveryIds: string[];
   modules: Record<string, BaseModuleModel>;
 }
@@ -12,7 +12,10 @@ interface PageEntries {
 const isSneakerRelease = (module: BaseModuleModel): module is SneakerReleaseModel =>
   module._meta.schema === ContentTypeSchemas.SNEAKER_RELEASE;
 
-/** The modules of a page that this app shows; all its sneaker releases stand as one, at the first. */
+/**
+ * The modules of a page that this app can show. All sneaker releases are combined into one module,
+ * at the position of the first.
+ */
 export function entriesOf({ slots }: ContentPageModel): PageEntries {
   const shown = slots.flatMap(({ slotContent }) => slotContent).filter(isShownHere);
   const releases = shown.filter(isSneakerRelease);

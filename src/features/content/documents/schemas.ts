@@ -2,7 +2,7 @@ import { CONTENT_SCHEMA_BASE_URL } from '@/core/config/environment';
 
 const kind = (name: string) => `${CONTENT_SCHEMA_BASE_URL}contentTypes/${name}`;
 
-/** The types that a document of the content service may name as its own. */
+/** The schemas that identify the type of a document. */
 export const ContentTypeSchemas = {
   ALGOLIA_RECOMMENDER: kind('algolia-recommender'),
   APP_TEXT_MODULE: kind('app-text-module'),

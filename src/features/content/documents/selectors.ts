@@ -11,14 +11,14 @@ import { type BaseModuleModel, isShownHere } from './base';
 
 const NO_IDS: string[] = [];
 
-/** What a page shows, in order. */
+/** The ids of the page's modules, in order. */
 export const selectDeliveryIds = ({ amp }: RootState, pageKey: string): string[] =>
   own(amp.deliveryIds, pageKey) ?? NO_IDS;
 
 export const selectIsPendingContent = ({ amp }: RootState, key: string): boolean =>
   amp.isPending.includes(key);
 
-/** Whether the last load failed; what was held before is still there. */
+/** Whether the last request failed. Content from an earlier one is still stored. */
 export const selectHasContentFailed = ({ amp }: RootState, key: string): boolean =>
   amp.hasFailed.includes(key);
 
@@ -27,7 +27,7 @@ export const selectContentLastFetched = ({ amp }: RootState, key: string): strin
 
 const keyedModelSwitch = groupOr(keyedModuleOf);
 
-/** The module to draw for a document that was loaded by its key. */
+/** The module of a document that was loaded by its key. */
 export const createSelectContentModule = () =>
   createSelector(
     ({ amp }: RootState, key: string) => own(amp.content, key),
@@ -37,7 +37,7 @@ export const createSelectContentModule = () =>
     },
   );
 
-/** The module of a page as this shopper gets to see it, if at all. */
+/** A module of a page, if the current shopper may see it. */
 export const createSelectSlotContentModule = () =>
   createSelector(
     ({ amp }: RootState, deliveryId: string) => own(amp.slotContent, deliveryId),
@@ -53,7 +53,7 @@ export const createSelectSlotContentModule = () =>
     },
   );
 
-/** The filter switch that the retailer puts over product lists. */
+/** The filter toggle above product lists. */
 export const selectPlpFilterToggleSlotContent = () =>
   createSelector(
     (state: RootState) => state.amp.plpFilterContent?.slotContent[0],

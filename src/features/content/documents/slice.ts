@@ -8,16 +8,16 @@ import { getContent, getContentPage, getPlpFilterContent } from './operations';
 import { entriesOf } from './pageEntries';
 
 interface AmpState {
-  /** Documents that were loaded one by one, by their key. */
+  /** Documents that were loaded separately, by key. */
   content: Record<string, ContentDocument>;
   contentLastFetched: Record<string, string>;
-  /** What each page shows, in order. */
+  /** The ids of each page's modules, in order. */
   deliveryIds: Record<string, string[]>;
-  /** The modules of all pages, by their delivery id. */
+  /** The modules of all pages, by delivery id. */
   slotContent: Record<string, BaseModuleModel>;
-  /** The keys that are being loaded. */
+  /** The keys that are loading. */
   isPending: string[];
-  /** The keys whose last load failed, or gave no page when there was none before. */
+  /** The keys whose last request failed or returned no page. */
   hasFailed: string[];
   plpFilterContent: PlpFilterModel | null;
 }

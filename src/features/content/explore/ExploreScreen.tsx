@@ -20,14 +20,14 @@ import { NoticeBox } from './NoticeBox';
 import { StickyOrderStatusBar } from './orders/StickyOrderStatusBar';
 import { useScrollAwayHeader } from './useScrollAwayHeader';
 
-/** The home page: what the editors have composed, under the shopper's own things. */
+/** The home page, with content from the content service below the shopper's store and orders. */
 export function ExploreScreen() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const { translateY, onScroll, headerHeight, setHeaderHeight } = useScrollAwayHeader();
   const hasOrders = useAppSelector(selectStickyInProgressOnlineOrders).length > 0;
 
-  // The header and the tabs come first, however much the page grows to hold.
+  // Render the header and tabs first, because the content can take a while.
   const isFrameDrawn = useDeferredValue(true, false);
 
   return (

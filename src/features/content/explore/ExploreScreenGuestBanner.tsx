@@ -8,7 +8,10 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** Invites a guest to sign in. It doesn't wait for the session, and so moves nothing later. */
+/**
+ * Invites guests to sign in. It appears before the session is ready, so that it doesn't move the
+ * content later.
+ */
 export function ExploreScreenGuestBanner() {
   const { signIn } = useNavigateAuth();
   const { width } = useWindowDimensions();

@@ -18,11 +18,11 @@ import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ExploreScreenHeaderProps {
   onLayout?: ViewProps['onLayout'];
-  /** Where the search screen leads back to. */
+  /** The screen that the search returns to. */
   returnScreen?: string;
 }
 
-/** The ways into the catalogue: search, scan and the menu of categories. */
+/** The header of the home page, with the search, the barcode scanner and the menu. */
 export function ExploreScreenHeader({
   onLayout,
   returnScreen = BottomTabs.EXPLORE,

@@ -3,7 +3,7 @@ import { selectNotice } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 
-/** The retailer's notice, once the shopper has closed it as a message. */
+/** A notice from remote config. It is shown here after the shopper has closed it as an alert. */
 export function NoticeBox() {
   const notice = useAppSelector(selectNotice);
   return useAppSelector(selectShowNoticeBox) ? <ErrorBox message={notice} /> : null;

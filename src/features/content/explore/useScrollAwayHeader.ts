@@ -4,15 +4,18 @@ import { NATIVE_DRIVER } from '@/ui/theme/springs';
 
 const USUAL_HEIGHT = 44;
 
-/** How far the header has gone up, from 0 to its height, and the same as a place to draw it at. */
+/**
+ * `way` is how far the header has moved up, from 0 to its height. `translateY` is the same as a
+ * style value.
+ */
 function makeWay() {
   const way = new Animated.Value(0);
   return { way, translateY: Animated.multiply(way, -1) };
 }
 
 /**
- * A header over a list. Near the top it moves with what the shopper scrolls; further down it slides
- * out of the way, and back as soon as the shopper scrolls up.
+ * A header that moves with the list near the top. Further down, it slides away when the shopper
+ * scrolls down, and returns when they scroll up.
  */
 export function useScrollAwayHeader() {
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEIGHT);
@@ -31,7 +34,7 @@ export function useScrollAwayHeader() {
       toValue: goal,
       duration: 200,
       easing: goal === 0 ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),
-      // A list draws further rows only while no interaction is going on.
+      // Lists delay rendering further rows while an interaction is running.
       isInteraction: false,
       useNativeDriver: NATIVE_DRIVER,
     }).start();
@@ -45,7 +48,7 @@ export function useScrollAwayHeader() {
       scroll.current.hasComeBack = false;
       follow(0);
     } else if (layoutMeasurement.height + y >= contentSize.height) {
-      // At its end a list bounces.
+      // Ignore the bounce at the end of the list.
       return;
     } else if (y > headerHeight) {
       if (y !== lastY) slide(y > lastY ? headerHeight : 0);

@@ -12,15 +12,15 @@ import { useContent } from './useContent';
 interface ContentProps extends EmbeddedText {
   /** One of `ContentKeys`. */
   contentId: string;
-  /** Of the loader. */
+  /** The color of the loading indicator. */
   color?: string;
   showLoading?: boolean;
   justifyContent?: ViewStyle['justifyContent'];
-  /** What the app itself has to say, while there is no such document. */
+  /** Shown if the document doesn't exist or failed to load. */
   children?: ReactNode;
 }
 
-/** One document of the editors, for any screen. It loads by itself. */
+/** Loads and shows a document from the content service. */
 export function Content({
   contentId,
   color = Colors.BRAND_PRIMARY,

@@ -5,11 +5,11 @@ import { selectHasContentFailed } from '../documents/selectors';
 
 interface ContentDidNotLoadProps {
   contentId: string;
-  /** Loads it; a page has an operation of its own. */
+  /** The operation that loads the content. Pages need `getContentPage`. */
   load?: typeof getContent | typeof getContentPage;
 }
 
-/** Stands in for what the shopper wanted to read, once loading it has failed, and tries again. */
+/** Shown if loading the content failed. Lets the shopper try again. */
 export function ContentDidNotLoad({ contentId, load = getContent }: ContentDidNotLoadProps) {
   const dispatch = useAppDispatch();
   const hasFailed = useParametricSelector(selectHasContentFailed, contentId);

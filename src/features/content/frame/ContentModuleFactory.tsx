@@ -29,7 +29,7 @@ interface ModuleProps extends EmbeddedText {
   module?: BaseModuleModel;
 }
 
-/** Each draws the record that its own kind of document gives. */
+/** Each component takes the record of its own type of module. */
 type ModuleComponent = (props: EmbeddedText & { module: never }) => ReactNode;
 
 const COMPONENTS = new Map<string, ModuleComponent>([
@@ -64,7 +64,7 @@ function Modules({ module, ...text }: ModuleProps) {
   return Component && <Component module={module as never} {...text} />;
 }
 
-/** Draws one module by its kind. One that can't be drawn is left out. */
+/** Shows a module of any type. If rendering it fails, it is left out. */
 export function ContentModuleFactory(props: ModuleProps) {
   const canPreview = useAppSelector(selectCanPreviewMobileContent);
   return (

@@ -6,11 +6,11 @@ import { ContentDidNotLoad } from './ContentDidNotLoad';
 
 interface ContentPageStatusProps {
   pageKey: string;
-  /** The page has been loaded and is about to be shown. */
+  /** The page has loaded but isn't shown yet. */
   isComing: boolean;
 }
 
-/** Stands where a page belongs until it has come, and asks for it again when it didn't. */
+/** Shown instead of a page that is loading or failed to load. */
 export function ContentPageStatus({ pageKey, isComing }: ContentPageStatusProps) {
   const isPending = useParametricSelector(selectIsPendingContent, pageKey);
   if (isPending || isComing) return <FullScreenActivityIndicator />;

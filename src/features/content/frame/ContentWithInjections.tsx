@@ -17,26 +17,26 @@ import { useSteadyPage } from './useSteadyPage';
 
 interface Row {
   key: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each component comes with its own props
+  // biome-ignore lint/suspicious/noExplicitAny: each component has its own props
   component: ComponentType<any>;
   props?: object;
 }
 
-/** Something of the screen's own, after a piece of the page. */
+/** A component of the screen that is inserted after a module of the page. */
 interface Injection extends Row {
   afterSlotIndex: number;
 }
 
 interface ContentWithInjectionsProps {
-  /** The key of a page. The screen loads it. */
+  /** The key of the page. The screen must load it. */
   contentId: string;
   injections?: Injection[];
   isRefreshing?: boolean;
   onRefresh?: () => void;
-  /** Of the sign that the page is pulled. */
+  /** The color of the pull-to-refresh indicator. */
   refreshColor?: string;
   onScroll?: ScrollViewProps['onScroll'];
-  /** How much of the list's top lies behind something of the screen's. */
+  /** The height of the screen's header that covers the top of the list. */
   coveredTop?: number;
   ListHeaderComponent?: ReactElement;
   ListFooterComponent?: ReactElement;
@@ -47,7 +47,7 @@ interface ContentWithInjectionsProps {
 
 const NO_INJECTIONS: Injection[] = [];
 
-/** The same piece may stand on a page twice. */
+/** The same module may appear on a page twice. */
 const keyOf = (id: string, position: number, deliveryIds: string[]) =>
   deliveryIds.indexOf(id) === position ? `amplience-${id}` : `amplience-${id}-${position}`;
 
@@ -57,7 +57,7 @@ const rowsOf = (deliveryIds: string[], injections: Injection[]): Row[] =>
     ...injections.filter(({ afterSlotIndex }) => afterSlotIndex === position),
   ]);
 
-/** A page of the editors, with rows of the screen's own between theirs. */
+/** A page from the content service, with additional rows from the screen. */
 export function ContentWithInjections({
   contentId,
   injections = NO_INJECTIONS,
@@ -70,7 +70,7 @@ export function ContentWithInjections({
 }: ContentWithInjectionsProps) {
   const { deliveryIds, isComing } = useSteadyPage(contentId);
   const page = useRef<FlatList<Row>>(null);
-  // By a press on the tab that is open.
+  // Scrolls to the top when the shopper presses the active tab.
   useScrollToTop(page);
 
   return (

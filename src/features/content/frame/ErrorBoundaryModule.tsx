@@ -3,14 +3,14 @@ import { Text } from 'react-native';
 import { Dispensable } from '@/ui/screens/Dispensable';
 
 interface ErrorBoundaryModuleProps {
-  /** Whether the shopper is one who checks content, and should see what went wrong. */
+  /** Whether to show error messages, for users who check content before it is published. */
   canPreview: boolean;
   children: ReactNode;
 }
 
 const showMessage = ({ message }: Error) => <Text>{message}</Text>;
 
-/** Keeps a module that can't be drawn from taking its page along. */
+/** Prevents a module that fails to render from breaking the whole page. */
 export const ErrorBoundaryModule = ({ canPreview, children }: ErrorBoundaryModuleProps) => (
   <Dispensable name="ErrorBoundaryModule" renderError={canPreview ? showMessage : undefined}>
     {children}

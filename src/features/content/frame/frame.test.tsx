@@ -26,7 +26,7 @@ afterEach(() => vi.useRealTimers());
 const Other = () => null;
 const show = (Home: () => React.ReactNode) => drawScreens(app.store, { Home, Other });
 
-test('a document loads by itself, and anew for who returns after half an hour', async () => {
+test('loads a document automatically, and again when the shopper returns after half an hour', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   show(() => <Content contentId={ContentKeys.RETURN_POLICY} />);
   await act(app.rest);
@@ -42,7 +42,7 @@ test('a document loads by itself, and anew for who returns after half an hour', 
   expect(app.started).toEqual(['getContent', 'getContent']);
 });
 
-test('an answer without a document ends the loading, and the app’s own words stand in', async () => {
+test('shows the fallback when the response contains no document', async () => {
   sandbox().trouble({ path: '/amplience/content/key/return-policy', empty: true });
   show(() => (
     <Content contentId={ContentKeys.RETURN_POLICY}>
@@ -53,7 +53,7 @@ test('an answer without a document ends the loading, and the app’s own words s
   expect(await screen.findByText('Ours')).toBeTruthy();
 });
 
-test('a key may be a path, and never leads out of the content', async () => {
+test('accepts a path as a key, but can’t leave the content service', async () => {
   const request = vi.spyOn(XMLHttpRequest.prototype, 'open');
   show(() => (
     <>
@@ -79,7 +79,7 @@ const own = (text: string, afterSlotIndex: number) => ({
   props: { text },
 });
 
-test('a page that failed can be tried again, and takes rows of the screen’s own', async () => {
+test('can reload a page that failed to load, and inserts the screen’s own rows', async () => {
   const path = '/amplience/content/key/trip';
   const injections = [own('nowhere', 2), own('mine', 0), own('mine too', 0)];
   sandbox().trouble({ path, status: 500 });
@@ -95,7 +95,7 @@ test('a page that failed can be tried again, and takes rows of the screen’s ow
   expect(screen.queryByText('nowhere')).toBeNull();
 });
 
-test('a row of products that failed is there when its page is loaded again', async () => {
+test('loads a row of products again when its page is reloaded', async () => {
   const slotContent = [item('algolia-recommender', 'row', { title: 'Trending' })];
   const body = { content: { slots: [{ slotContent }] } };
   sandbox().trouble({ path: '/amplience/content/key/trip', status: 200, body, times: 2 });
@@ -110,7 +110,7 @@ test('a row of products that failed is there when its page is loaded again', asy
 });
 
 test.each([{ empty: true }, { status: 200, body: { content: null } }])(
-  'an answer with no page in it (%j) is a failure, and takes nothing away',
+  'treats a response without a page (%j) as a failure, and keeps the old page',
   async (trouble) => {
     const path = '/amplience/content/key/lake-season';
     const load = () => app.store.dispatch(getContentPage({ payload: 'lake-season' }));
@@ -126,7 +126,7 @@ test.each([{ empty: true }, { status: 200, body: { content: null } }])(
   },
 );
 
-test('a page waits a moment for its first pictures, so that they move nothing', async () => {
+test('waits a moment for a page’s first images, so that they don’t move the content', async () => {
   const sizes: ((width: number, height: number) => void)[] = [];
   vi.spyOn(Image, 'getSize').mockImplementation((_, onSize) => {
     sizes.push(onSize as (typeof sizes)[number]);
@@ -155,8 +155,8 @@ test('a page waits a moment for its first pictures, so that they move nothing', 
   expect(await screen.findByText('slow')).toBeTruthy();
 });
 
-test('only what depends on who is shopping waits to know it', async () => {
-  // Employees get no related products.
+test('waits for the account only if the content depends on it', async () => {
+  // Employees see no related products.
   const related = item('algolia-recommender', 'related', { recommenderType: 'alternative' });
   for (const name of ['sale', 'noncardholder']) {
     const body = { content: { slots: [{ slotContent: [piece(name), related] }] } };

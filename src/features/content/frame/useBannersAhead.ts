@@ -11,8 +11,8 @@ const BANNERS = [
 ];
 
 /**
- * Loads the banners that stand above the rows of a page. If they came when the page is open, they
- * would push the rows away from the shopper's finger.
+ * Loads banners that appear at the top of other pages. If they loaded when the page is open, they
+ * would move the rows that the shopper wants to tap.
  */
 export function useBannersAhead(): void {
   const dispatch = useAppDispatch();

@@ -10,7 +10,7 @@ import { selectContentLastFetched, selectIsPendingContent } from '../documents/s
 
 const FRESH_FOR_MINUTES = isDev() ? 0.5 : 30;
 
-/** Loads a document when it is first needed, and again when the shopper returns to it later. */
+/** Loads a document when the component mounts, and again when the shopper returns after a while. */
 export function useContent(key = '') {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
@@ -25,7 +25,7 @@ export function useContent(key = '') {
     [dispatch, key, store],
   );
 
-  // Before anything is drawn that would only stand in for the document.
+  // A layout effect, so that the fallback doesn't flash before the request starts.
   useLayoutEffect(() => load((lastFetched) => !lastFetched), [load]);
 
   useFocusEffect(

@@ -12,9 +12,9 @@ const LONGEST_WAIT = 600;
 const NO_IDS: string[] = [];
 
 /**
- * What a page shows, in order, as soon as its first pictures have come and nothing at its top waits
- * to know who is shopping. What the shopper begins to read then stays in its place. A slow network
- * only gets a moment.
+ * The ids of a page's modules, in order. Empty until the page's first images have loaded, and until
+ * the account has loaded if the first modules depend on it. This keeps the content in place when
+ * the shopper starts to read. On slow networks, the page appears after a short time anyway.
  */
 export function useSteadyPage(pageKey: string) {
   const store = useStore<RootState>();
@@ -32,7 +32,7 @@ export function useSteadyPage(pageKey: string) {
 
     let isCurrent = true;
     const timer = setTimeout(show, LONGEST_WAIT);
-    // The pictures are on their way while it is still asked who is shopping.
+    // The images can load while the account is still loading.
     const arePicturesThere = Promise.all(pictures.map(measureRatio));
     if (isTopKnown) arePicturesThere.then(() => isCurrent && show());
     return () => {

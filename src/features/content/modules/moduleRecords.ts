@@ -29,7 +29,7 @@ const recordBy =
   (document: unknown): BaseModuleModel | undefined =>
     records.get(schemaOf(document))?.(document);
 
-/** The kinds that may stand in a group for a certain audience. */
+/** The types of modules that can be in a group for an audience. */
 const GROUP_RECORDS: ModuleRecords = new Map<string, (document: unknown) => BaseModuleModel>([
   [ContentTypeSchemas.BANNER_MODULE, BannerModuleModel],
   [ContentTypeSchemas.CAMPAIGN_MODULE, CampaignModuleModel],
@@ -44,7 +44,7 @@ const GROUP_RECORDS: ModuleRecords = new Map<string, (document: unknown) => Base
   [ContentTypeSchemas.TOLV_OFFER, TOLVOfferModel],
 ]);
 
-/** The kinds that may stand on a page, beside the groups. */
+/** The types of modules that can be on a page, besides groups. */
 const PAGE_RECORDS: ModuleRecords = new Map([
   ...GROUP_RECORDS,
   [ContentTypeSchemas.ALGOLIA_RECOMMENDER, AlgoliaRecommenderModel],
@@ -53,7 +53,7 @@ const PAGE_RECORDS: ModuleRecords = new Map([
   [ContentTypeSchemas.STORY_MODULE, StoryModuleModel],
 ]);
 
-/** The kinds that a screen may show by their key. */
+/** The types of modules that a screen can load by key. */
 const KEYED_RECORDS: ModuleRecords = new Map([
   ...PAGE_RECORDS,
   [ContentTypeSchemas.APP_TEXT_MODULE, AppTextModel],

@@ -9,7 +9,7 @@ import { ContentModuleContext } from '../press/ContentModuleContext';
 import type { EmbeddedText } from './app-text/model';
 import { keyedModuleOf } from './moduleRecords';
 
-/** Draws a document, and lists the categories that its links lead to as they are pressed. */
+/** Renders a document. Returns an array to which each press on a link adds the link's category. */
 function draw(kind: string, fields: object, text: EmbeddedText = {}) {
   const ways: (string | undefined)[] = [];
   render(
@@ -22,7 +22,7 @@ function draw(kind: string, fields: object, text: EmbeddedText = {}) {
   return ways;
 }
 
-test('a column with one button leads where the button does, one with more leads nowhere', () => {
+test('a column with a single button can be pressed itself, others can’t', () => {
   const logged = vi.spyOn(AppAnalytics, 'logEvent').mockImplementation(() => {});
   const ways = draw('collection-module', {
     columns: [
@@ -40,7 +40,7 @@ test('a column with one button leads where the button does, one with more leads 
   expect(logged.mock.calls.flat()).toMatchObject([{ id: 'tents' }, { id: 'bikes' }]);
 });
 
-test('a slide and the button on it lead to different places', () => {
+test('a slide and its button can have different links', () => {
   const ways = draw('content-slider', {
     slides: [
       {
@@ -56,7 +56,7 @@ test('a slide and the button on it lead to different places', () => {
   expect(ways).toEqual(['winter', 'gloves']);
 });
 
-test('a picture for the lower end stands under a campaign, and not in a banner', () => {
+test('shows the bottom image of a campaign below the text, and ignores it for banners', () => {
   const fields = {
     message: { headline: 'Snow' },
     image: { moduleImage: image('first-snow'), imageAlt: 'Skis', mobilePosition: 'bottom' },
@@ -69,7 +69,7 @@ test('a picture for the lower end stands under a campaign, and not in a banner',
   expect(order).toBe(Node.DOCUMENT_POSITION_FOLLOWING);
 });
 
-test('tiles and offers for other phones are left out', () => {
+test('leaves out tiles and offers that are hidden on this phone', () => {
   draw('scroller', {
     links: [
       { label: 'Tents' },
@@ -93,12 +93,12 @@ test.each([
   [{ headline: 'Proof of age' }, 21, 'Proof of age'],
   [{ body: 'Bring<br/>your ID', bodySpan: 'Always.' }, undefined, 'Bring\nyour ID Always.'],
   [{ body2: 'Later', bulletPoint: ['One', 'Two'] }, undefined, 'Later● One● Two'],
-])('a notice of %j for the age %s reads %j', (block, ageRestrictionValue, shown) => {
+])('a text of %j for the minimum age %s is shown as %j', (block, ageRestrictionValue, shown) => {
   draw('app-text-module', { textModules: [block] }, { ageRestrictionValue });
   expect(document.body.textContent).toBe(shown);
 });
 
-test('a video begins when its picture is pressed; without one it waits for the player’s button', () => {
+test('starts a video when its image is pressed, or with the player’s own button if it has none', () => {
   const play = vi.spyOn(HTMLMediaElement.prototype, 'play').mockResolvedValue();
   const videoURL = 'https://media.test/trip.mp4';
   draw('video-module', { videoURL, videoPlaceholderImage: image('lake-camp') });

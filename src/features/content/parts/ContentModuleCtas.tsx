@@ -5,12 +5,12 @@ import type { CtaModel } from './cta';
 
 interface ContentModuleCtasProps {
   ctas: CtaModel[];
-  /** Two to a row. */
+  /** Shows the buttons in two columns. */
   showAsGrid?: boolean;
   showAsLinks?: boolean;
 }
 
-/** The buttons of a module: one under the other, two to a row, or as links side by side. */
+/** The buttons of a module. They are shown in one or two columns, or as links in a row. */
 export function ContentModuleCtas({
   ctas,
   showAsGrid = false,

@@ -7,7 +7,7 @@ import type { ModuleImageModel } from './moduleImage';
 
 interface ContentModuleImageProps {
   image: ModuleImageModel;
-  /** The place in the module that is being drawn; a picture meant for the other one stays away. */
+  /** Where this component is in the module. It only shows images for this position. */
   position: 'top' | 'bottom';
 }
 

@@ -9,7 +9,7 @@ import { EditorText } from './EditorText';
 import { HeadlineImagePosition, type ModuleTextModel } from './message';
 import { headlineSize } from './textSize';
 
-/** The texts of a module, with a picture among them. */
+/** The texts of a module, which can include an image. */
 export function ContentModuleMessage({ message }: { message: ModuleTextModel }) {
   const { headline, headlineSpan, headline2, subhead, bodyCopy, markdown, headlineImage } = message;
   const align = { textAlign: alignmentOf(message.mobileAlign) };

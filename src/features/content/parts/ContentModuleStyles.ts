@@ -2,7 +2,10 @@ import { StyleSheet } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 
-/** The texts of content modules, before an editor's colours and sizes. */
+/**
+ * The default styles for texts in modules. Their color and size can be changed in the content
+ * service.
+ */
 export const ContentModuleStyles = StyleSheet.create({
   headline: {
     fontFamily: FONT_FAMILY.OSWALD.BOLD,

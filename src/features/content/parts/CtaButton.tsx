@@ -10,7 +10,7 @@ import { selectContentCTAButtonEvent } from './events';
 interface CtaButtonProps {
   cta: CtaModel;
   showAsLinks?: boolean;
-  /** The small button, for places over a picture. */
+  /** Uses a small button that fits on an image. */
   ctaIsStyled?: boolean;
 }
 
@@ -50,7 +50,7 @@ export function CtaButton({ cta, showAsLinks = false, ctaIsStyled = false }: Cta
 const styles = StyleSheet.create({
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', minHeight: 44 },
   button: {
-    // As high as its neighbour in a grid.
+    // Stretches the button to the height of the one beside it.
     flexGrow: 1,
     justifyContent: 'center',
     minHeight: 44,

@@ -7,13 +7,13 @@ import { type CoreImageLinkModel, makeAmpImageUrl } from './picture';
 interface DynamicImageProps {
   image?: CoreImageLinkModel;
   alt?: string;
-  /** Keeps room for the picture until its own ratio is known. */
+  /** The aspect ratio to use until the image has loaded. */
   aspectRatio?: number;
 }
 
 /**
- * A picture as wide as its place, in its own proportions. One that doesn't load takes no room, and is
- * tried again when its page is loaded again.
+ * An image with the full width and its own aspect ratio. If it fails to load, it is hidden until
+ * its page is loaded again.
  */
 export function DynamicImage({ image, alt, aspectRatio = 3 / 2 }: DynamicImageProps) {
   const address = makeAmpImageUrl(image);
@@ -34,6 +34,6 @@ export function DynamicImage({ image, alt, aspectRatio = 3 / 2 }: DynamicImagePr
 
 const styles = StyleSheet.create({
   image: { width: '100%' },
-  // On whatever the module lies.
+  // Translucent, so that it fits on any background.
   coming: { backgroundColor: Colors.TRANSPARENT_DARK_05 },
 });

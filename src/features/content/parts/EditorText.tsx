@@ -8,7 +8,7 @@ interface EditorTextProps {
   role?: 'heading';
 }
 
-/** A text as the editors wrote and coloured it. An empty one takes no room. */
+/** A text from the content service. Renders nothing if it is empty. */
 export const EditorText = ({
   text,
   color,

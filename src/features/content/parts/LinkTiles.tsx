@@ -7,7 +7,7 @@ import { ScrollerItem } from './ScrollerItem';
 
 const GAP = 28;
 
-/** A row of small pictures that lead somewhere. */
+/** A row of small images with links. */
 export function LinkTiles({ links }: { links: ScrollerLinkModel[] }) {
   const itemWidth = Math.floor(useWindowDimensions().width * 0.35);
   const shown = links.filter(({ hideOnApp }) => !isHiddenHere(hideOnApp));

@@ -10,7 +10,7 @@ interface ModuleBackgroundProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The colour and the picture behind a module. */
+/** The background color and image of a module. */
 export function ModuleBackground({ background, children, style }: ModuleBackgroundProps) {
   const { moduleBackgroundColor: backgroundColor, mobileBackgroundImage } = background;
   const address = makeAmpImageUrl(mobileBackgroundImage);
@@ -22,5 +22,5 @@ export function ModuleBackground({ background, children, style }: ModuleBackgrou
   );
 }
 
-/** The space above and below a module, which editors write as text. */
+/** The space above and below a module. The content service sends it as text. */
 export const modulePadding = (padding: string) => ({ paddingVertical: Number(padding) || 0 });

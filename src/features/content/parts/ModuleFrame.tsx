@@ -9,7 +9,7 @@ interface ModuleFrameProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A module on its background, with its space to the modules above and below. */
+/** A module with its background and padding. */
 export const ModuleFrame = ({ background, children, style }: ModuleFrameProps) => (
   <View style={modulePadding(background.modulePadding)}>
     <ModuleBackground background={background} style={style}>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, type TextStyle } from 'react-native';
 
-/** The lines of a title, which editors separate by "|". */
+/** Splits a title into lines, which are separated by "|". */
 const titleLines = (title: string): string[] =>
   title.replace('\\n', '').replace('| ', '|').split('|');
 

@@ -1,4 +1,4 @@
 const ALIGNMENTS = ['left', 'center', 'right'] as const;
 
-/** The alignment that an editor has written, if it is one. */
+/** Returns the text if it is a valid alignment. */
 export const alignmentOf = (text?: string) => ALIGNMENTS.find((alignment) => alignment === text);

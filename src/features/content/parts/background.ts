@@ -2,7 +2,7 @@ import { optional, type RecordOf, record } from '@/core/records/record';
 import { CoreImageLinkModel } from './picture';
 
 export const ModuleBackgroundModel = record({
-  /** A number as text: the space above and below the module. */
+  /** The space above and below the module, as text. */
   modulePadding: '20',
   moduleBackgroundColor: 'rgba(255, 255, 255, 0)',
   mobileBackgroundImage: optional(CoreImageLinkModel),

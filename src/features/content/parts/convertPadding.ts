@@ -4,7 +4,7 @@ function pointsOf(part: string): number {
   return part.includes('px') ? number : 0;
 }
 
-/** Reads a padding written as in CSS, in "em", "rem" or "px". */
+/** Parses a CSS padding in "em", "rem" or "px". */
 export function convertPadding(text: string) {
   const parts = text.split(' ').map(pointsOf);
   const [top = 0, right = top, bottom = top, left = right] = parts.length > 4 ? [0] : parts;

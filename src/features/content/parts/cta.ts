@@ -4,12 +4,12 @@ import { LinkModel } from './link';
 /** A button of a content module. */
 export const CtaModel = record({
   label: '',
-  /** Names the button in analytics. */
+  /** The button's name in analytics. */
   clickId: '',
   textColor: 'rgb(255, 255, 255)',
   bgColor: '#da1a32',
   link: optional(LinkModel),
-  /** Draws this button alone as a text link. */
+  /** Shows this button as a text link. */
   showAsLink: false,
 });
 export type CtaModel = RecordOf<typeof CtaModel>;

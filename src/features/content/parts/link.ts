@@ -1,16 +1,16 @@
 import { list, type RecordOf, record } from '@/core/records/record';
 import { AttributeValueModel } from '@/features/search/query/attributes';
 
-/** Where a press on content leads. */
+/** The target of a link in the content. */
 export const LinkModel = record({
   category: '',
   attributes: list(AttributeValueModel),
   onSale: false,
   urlSlug: '',
   pageID: '',
-  /** One code, or several separated by "|". */
+  /** One product id, or several separated by "|". */
   productID: '',
-  /** Leads to the landing page of the retailer's card. */
+  /** Opens the landing page of the retailer's credit card. */
   useApplyNow: false,
 });
 export type LinkModel = RecordOf<typeof LinkModel>;

@@ -3,13 +3,13 @@ import { HideOnAppModel } from '../documents/base';
 import { LinkModel } from './link';
 import { CoreImageLinkModel } from './picture';
 
-/** A small picture that leads somewhere, in the row of a scroller or story. */
+/** A small image with a link, in a scroller or story. */
 export const ScrollerLinkModel = record({
   image: optional(CoreImageLinkModel),
   label: '',
   textColor: '#1d1d1d',
   link: optional(LinkModel),
-  /** Runs across the lower part of the picture. */
+  /** Shown on the lower part of the image. */
   bannerText: '',
   bannerTextColor: '#fff',
   bannerBgColor: '#da1a32',

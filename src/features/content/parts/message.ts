@@ -10,7 +10,7 @@ export const HeadlineImagePosition = {
 /** The texts of a campaign or story. */
 export const ModuleTextModel = record({
   headline: '',
-  /** Goes on after the headline, in its own colour. */
+  /** Shown after the headline, in its own color. */
   headlineSpan: '',
   spanTextColor: '#1d1d1d',
   headline2: '',
@@ -21,7 +21,7 @@ export const ModuleTextModel = record({
   bodyCopyColor: '#1d1d1d',
   markdown: '',
   mobileAlign: 'center',
-  /** A step from 1 to 6, as text. */
+  /** From "1" to "6". */
   mobileTextSize: '3',
   colorBlock: 'rgba(255, 255, 255, 0)',
   headlineImage: optional(CoreImageLinkModel),

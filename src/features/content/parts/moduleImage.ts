@@ -2,12 +2,12 @@ import { optional, type RecordOf, record } from '@/core/records/record';
 import { LinkModel } from './link';
 import { CoreImageLinkModel } from './picture';
 
-/** The one picture of a banner, campaign or story. */
+/** The image of a banner, campaign or story. */
 export const ModuleImageModel = record({
   moduleImage: optional(CoreImageLinkModel),
   /** "top" or "bottom" of the module. */
   mobilePosition: 'top',
-  /** As in CSS. */
+  /** Uses CSS syntax. */
   imagePadding: '12px',
   imageAlt: '',
   imageIsLink: false,

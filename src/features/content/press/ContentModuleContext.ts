@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import type { LinkModel } from '../parts/link';
 
 interface ContentModuleContextValue {
-  /** Follows a link of a content module. */
+  /** Opens the target of a link. */
   onPressContent: (link?: LinkModel) => void;
 }
 

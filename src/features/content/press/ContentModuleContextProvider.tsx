@@ -4,7 +4,7 @@ import { ContentModuleContext } from './ContentModuleContext';
 import { handleUrlSlug } from './handleUrlSlug';
 import { useContentDestinations } from './useContentDestinations';
 
-/** Makes the links of the content modules in it work. It stands inside a screen. */
+/** Makes the links of content modules work. It must be inside a screen. */
 export function ContentModuleContextProvider({ children }: { children: ReactNode }) {
   const to = useContentDestinations();
 

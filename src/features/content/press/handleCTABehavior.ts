@@ -2,11 +2,11 @@ import { openLink } from '@/core/links/LinkOpener';
 import { pageOfSite } from '@/core/links/pageOfSite';
 import type { ContentDestinations, ProductLink } from './useContentDestinations';
 
-/** A link of the menu or of an offer. */
+/** A link in the menu or in an offer. */
 export interface ContentLink extends ProductLink {
   pageID?: string | null;
   urlSlug?: string | null;
-  /** One id, or several separated by "|". */
+  /** One product id, or several separated by "|". */
   productID?: string | null;
   productIDs?: string[] | null;
 }
@@ -21,7 +21,10 @@ export const leadsToSneakerCalendar = ({ urlSlug }: ContentLink, title = ''): bo
 const productIdsOf = ({ productIDs, productID }: ContentLink): string[] =>
   productIDs?.length ? productIDs : (productID ?? '').split('|').filter(Boolean);
 
-/** Follows a link of the menu or of an offer. `navFrom` tells a product page where back leads. */
+/**
+ * Opens the target of a link in the menu or in an offer. `navFrom` tells a product page where its
+ * back button leads.
+ */
 export function handleCTABehavior(
   to: ContentDestinations,
   title: string,

@@ -7,7 +7,7 @@ import type { ContentDestinations } from './useContentDestinations';
 
 const CARD_PAGES = ['visacard', 'premiercardholder', 'cardholder'];
 
-/** The kind of registry that a slug wants to create, if it does. */
+/** The type of registry to create, if the link is meant for that. */
 function newRegistryOf(urlSlug: string): RegistryType | undefined {
   const query = new URLSearchParams(urlSlug.slice(urlSlug.indexOf('?') + 1));
   const eventType = query.get('eventType')?.toLowerCase();
@@ -16,7 +16,7 @@ function newRegistryOf(urlSlug: string): RegistryType | undefined {
   return types.find((type) => type.toLowerCase() === eventType) ?? RegistryType.WEDDING;
 }
 
-/** Follows the path that a content link gives: to a screen of the app or a page of the web. */
+/** Opens a link's path, either in the app or on the web site. */
 export function handleUrlSlug(urlSlug: string, to: ContentDestinations): void {
   const pageKey = urlSlug.replace(/^\/|\/$/g, '');
   if (urlSlug.includes('hash=offers')) to.navigateToOffers();

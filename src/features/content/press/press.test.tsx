@@ -88,7 +88,7 @@ test.each<[Partial<LinkModel>, object]>([
   [{ urlSlug: '/s?hash=registry&id=7&eventType=baby' }, registry('Registry Landing')],
   [{ productID: '1|2', category: 'tents' }, list('all')],
   [{ category: 'tents' }, list('tents')],
-])('content that links to %j opens its screen', async (link, route) => {
+])('opens the right screen for a content link with %j', async (link, route) => {
   tap(link);
   expect(shown()).toEqual({ key: expect.any(String), ...route });
   await app.rest();
@@ -100,13 +100,13 @@ test.each<[ContentLink, object]>([
   [{ pageID: 'lake', category: 'boats' }, page('lake')],
   [{ category: 'boats', urlSlug: 'boats' }, list('boats', 'Shop')],
   [{ productIDs: ['1', '2'], productID: '3' }, list('all', 'Shop')],
-])('a menu entry that links to %j opens its screen', async (link, route) => {
+])('opens the right screen for a menu entry with %j', async (link, route) => {
   act(() => choose('Shop', link));
   expect(shown()).toEqual({ key: expect.any(String), ...route });
   await app.rest();
 });
 
-test('a menu entry without a target leads nowhere', () => {
+test('a menu entry without a target does nothing', () => {
   act(() => choose('Shop', {}));
   expect(routes()).toEqual(['Home']);
   expect(app.started).toEqual([]);
@@ -119,7 +119,7 @@ test.each([
   ['.other.test/x', 'SITE/.other.test/x'],
   ['@other.test', 'SITE/@other.test'],
   ['//other.test', 'SITE/other.test'],
-])('the slug %s opens %s', async (urlSlug, address) => {
+])('the path %s opens %s', async (urlSlug, address) => {
   tap({ urlSlug });
   await waitFor(() => expect(openInBrowser).toHaveBeenCalled());
   expect(openInBrowser.mock.calls[0]?.[0]).toBe(
@@ -127,7 +127,7 @@ test.each([
   );
 });
 
-test('offers are for customers: guests sign in first, and employees have none', async () => {
+test('asks guests to sign in before showing offers, and shows none to employees', async () => {
   const offers = { urlSlug: '/account?hash=offers' };
   await act(authenticateUser);
   tap(offers);
@@ -153,7 +153,7 @@ test('offers are for customers: guests sign in first, and employees have none', 
   await app.rest();
 });
 
-test('two taps open one page, and the next visit opens it again', async () => {
+test('opens a page once after two taps, and again at the next visit', async () => {
   tap({ pageID: 'lake-season' });
   tap({ pageID: 'lake-season' });
   expect(routes()).toEqual(['Home', 'Explore Campaign']);
@@ -165,9 +165,9 @@ test('two taps open one page, and the next visit opens it again', async () => {
 });
 
 test.each([
-  ['is left again', () => {}, ['Home'], 1],
+  ['closes again', () => {}, ['Home'], 1],
   [
-    'closes no other page that the shopper has gone on to',
+    'closes no other page that the shopper has opened since',
     () => {
       act(() => navigation.goBack());
       act(() => navigation.navigate('Explore Campaign', { campaignId: 'gone' }));
@@ -175,7 +175,7 @@ test.each([
     ['Home', 'Explore Campaign'],
     0,
   ],
-])('a page that does not load %s', async (_, goOn, left, toasts) => {
+])('a page that fails to load %s', async (_, goOn, left, toasts) => {
   sandbox().trouble({ path: '/amplience/content/key/gone', status: 500, times: 2 });
   tap({ pageID: 'gone' });
   tap({ pageID: 'gone' });

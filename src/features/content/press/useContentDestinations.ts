@@ -26,7 +26,7 @@ import { SystemAlert } from '@/platform/alerts';
 import { openOnTab, openPage, wayBack } from '@/ui/screens/ways';
 import { SNEAKER_RELEASE_CALENDAR, useOpenCampaign } from './useOpenCampaign';
 
-/** What a link says of the products that it leads to. */
+/** The products that a link leads to. */
 export interface ProductLink {
   attributes?: AttributeValueModel[] | null;
   category?: string | null;
@@ -35,7 +35,7 @@ export interface ProductLink {
 
 export type ContentDestinations = ReturnType<typeof useContentDestinations>;
 
-/** The places that content can lead to from the screen that shows it. */
+/** Functions that open the targets of content links from the current screen. */
 export function useContentDestinations() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
@@ -53,7 +53,7 @@ export function useContentDestinations() {
     openCampaign,
     openProductList,
 
-    /** One product opens its own page, several a list. */
+    /** Opens the page of a single product, or a list of several. */
     openProducts(ids: string[], link: ProductLink = {}, title?: string, navFrom?: string) {
       const [query = '', another] = ids;
       if (another) {
@@ -65,7 +65,10 @@ export function useContentDestinations() {
       }
     },
 
-    /** The landing page of the retailer's card; without a key the one that fits the shopper. */
+    /**
+     * Opens the landing page of the retailer's credit card. By default, its content depends on
+     * whether the shopper has the card.
+     */
     navigateToCardLanding(deliveryKey?: string) {
       goToVisaLandingPageEvent(`module on ${screen}`);
       const page = { screen: VisaStackScreens.VISA_LANDING, params: { deliveryKey } };
@@ -90,7 +93,7 @@ export function useContentDestinations() {
 
     navigateToSneakerRelease: () => openCampaign(SNEAKER_RELEASE_CALENDAR),
 
-    /** With a type, the form for a new registry. */
+    /** With a type, opens the form to create a registry. */
     navigateToRegistry(registryType?: RegistryType) {
       const { CREATE_REGISTRY, REGISTRY_LANDING } = RegistryStackScreens;
       openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {

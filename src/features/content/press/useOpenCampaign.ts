@@ -22,8 +22,8 @@ export const SNEAKER_RELEASE_CALENDAR: Campaign = {
 };
 
 /**
- * Opens a page of the content service, and leaves it again when it doesn't load. A page that was
- * loaded before can still be read.
+ * Returns a function that opens a page from the content service. If it fails to load, the page
+ * closes again, unless it was loaded before.
  */
 export function useOpenCampaign() {
   const dispatch = useAppDispatch();

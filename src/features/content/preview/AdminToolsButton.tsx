@@ -6,7 +6,7 @@ import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { PreviewDate } from './PreviewDate';
 
-/** Shows the content as it will look on a chosen day. */
+/** Opens the settings to preview the content on another date. */
 export function AdminToolsButton() {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const isOn = useAppSelector(({ adminTools }) => adminTools.previewEnabled);

@@ -2,6 +2,6 @@ import { selectCanPreviewMobileContent } from '@/api/account/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { AdminToolsButton } from './AdminToolsButton';
 
-/** Only for those who check content before it is published. */
+/** Only shown to users who check content before it is published. */
 export const AdminToolsButtonContainer = () =>
   useAppSelector(selectCanPreviewMobileContent) && <AdminToolsButton />;

@@ -17,7 +17,7 @@ interface PreviewDateProps {
   requestClose: () => void;
 }
 
-/** Chooses the day to preview. What is shown already changes with "Submit". */
+/** Chooses the date to preview. "Submit" reloads the visible content. */
 export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: PreviewDateProps) {
   const dispatch = useAppDispatch();
   const { previewEnabled, chosenDate } = useAppSelector(({ adminTools }) => adminTools);

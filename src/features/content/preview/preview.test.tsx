@@ -7,7 +7,7 @@ import { AdminToolsButtonContainer } from './AdminToolsButtonContainer';
 testSandbox();
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
-test('only editors can look ahead, and what they see changes when they say so', async () => {
+test('lets only editors preview content, and updates it when they submit', async () => {
   await drawFor({}, <AdminToolsButtonContainer />);
   expect(screen.queryByLabelText('Admin Tools')).toBeNull();
 

@@ -3,7 +3,7 @@ import { shopperChanged } from '@/core/store/shopper';
 
 interface AdminToolsState {
   previewEnabled: boolean;
-  /** The day to preview, in epoch milliseconds; null for today. */
+  /** The date to preview in epoch milliseconds, or null for today. */
   chosenDate: number | null;
 }
 

@@ -1,7 +1,7 @@
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
 
-/** How many points the customer's card earns for each dollar. */
+/** The points that the customer's credit card earns per dollar. */
 export function selectCreditCardPointValue(state: RootState): number {
   const card = state.settings.visaInfoSettings;
   const points = selectHasQuorvelPremiereVisa(state)

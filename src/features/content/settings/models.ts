@@ -1,7 +1,7 @@
 import { nested, optional, type RecordOf, record } from '@/core/records/record';
 import { CoreImageLinkModel } from '../parts/picture';
 
-/** What the retailer switches for the whole site. */
+/** Settings that apply to the whole shop. */
 const GlobalSitePrefModel = record({
   bopis: optional(record({ bopisOn: true, readyForPickupMessagingOn: false, pickupReadyTime: 1 })),
   sameDay: optional(record({ sameDayDeliveryOn: false })),
@@ -12,7 +12,7 @@ export type GlobalSitePrefModel = RecordOf<typeof GlobalSitePrefModel>;
 
 export const SettingsModel = record({ content: nested(GlobalSitePrefModel) });
 
-/** What the retailer's card offers. */
+/** The benefits of the retailer's credit card. */
 const VisaInfoModel = record({
   premierCardholderPoints: 0,
   visaCardholderPoints: 0,

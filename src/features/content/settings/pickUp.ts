@@ -4,14 +4,17 @@ import type { RootState } from '@/core/store/state';
 
 const selectSitePickUp = ({ settings }: RootState) => settings.settings?.bopis;
 
-/** Whether stores hand out orders. They do while the site's settings say nothing. */
+/**
+ * Whether orders can be picked up in stores. This is the default if the settings contain nothing
+ * about it.
+ */
 export const selectBopisDetails = createSelector(
   selectSitePickUp,
   (state: RootState) => selectIsFeatureEnabled(state, 'bopisFeatureEnabled'),
   (site, isEnabled) => ({ bopisOn: isEnabled && (site?.bopisOn ?? true) }),
 );
 
-/** How soon an order is ready, where the site promises it. */
+/** How soon an order is ready, if the settings contain a time. */
 export function selectBopisString(state: RootState): string {
   const site = selectSitePickUp(state);
   if (!site?.bopisOn || !site.readyForPickupMessagingOn) return '';

@@ -8,7 +8,7 @@ import { getSettings, getVisaInfoSettings } from './operations';
 interface SettingsState {
   error: HttpErrorResponseModel | null;
   isPending: boolean;
-  /** What the retailer switches for the whole site. */
+  /** Settings that apply to the whole shop. */
   settings: GlobalSitePrefModel | null;
   visaInfoSettings: VisaInfoModel | null;
   tolvStatus: string;

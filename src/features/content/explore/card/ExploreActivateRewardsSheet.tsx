@@ -18,7 +18,7 @@ interface ExploreActivateRewardsSheetProps {
   onClose: () => void;
 }
 
-/** Asks whether the rewards may come in the app instead of by mail. */
+/** Asks whether to deliver rewards in the app instead of by mail. */
 export function ExploreActivateRewardsSheet({
   dismissPrompt,
   onClose,

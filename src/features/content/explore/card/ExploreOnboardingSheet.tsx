@@ -8,7 +8,7 @@ import { useSheet } from '@/ui/sheets/useSheet';
 import { onboardingVisaSheetPromptEvent } from './events';
 import { OnboardingPromptSheet } from './OnboardingPromptSheet';
 
-/** Offers the card to a customer who comes from the onboarding flow and has linked none. */
+/** Offers the credit card after the onboarding, if the customer hasn't linked one. */
 export function ExploreOnboardingSheet() {
   const { params } = useRoute<RouteProp<{ Explore?: { showOnboardingSheet?: boolean } }>>();
   const [isWished, setIsWished] = useState(params?.showOnboardingSheet ?? false);
@@ -18,7 +18,7 @@ export function ExploreOnboardingSheet() {
   const isDue = isWished && isCustomer && !hasLinkedAccount;
   const [wasDue, setWasDue] = useState(false);
 
-  // It opens when its time comes, and stays open for as long as the shopper wants.
+  // Opens the sheet when it is due. After that, only the shopper closes it.
   if (isDue !== wasDue) {
     setWasDue(isDue);
     if (isDue) openSheet();

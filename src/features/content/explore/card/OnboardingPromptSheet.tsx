@@ -32,11 +32,11 @@ const PREMIER_CARD = 'QUORVEL® PREMIER® VISA®';
 
 interface OnboardingPromptSheetProps {
   requestClose: () => void;
-  /** Tells whether the sheet is still wanted. */
+  /** Pass false when the sheet should not open again. */
   setOnboardingStatus: (isWanted: boolean) => void;
 }
 
-/** Welcomes a customer, who can link the card or apply for one. */
+/** Welcomes a customer, and lets them link the credit card or apply for it. */
 export function OnboardingPromptSheet({
   requestClose,
   setOnboardingStatus,
@@ -52,7 +52,7 @@ export function OnboardingPromptSheet({
   const isAccountPending = useAppSelector(selectAccountIsPending);
   const isAuthPending = useAppSelector(selectIsPendingAuth);
 
-  /** Once, however fast the buttons are tapped. */
+  /** Ignores a second tap. */
   const leave = (open: () => void) => () => {
     if (!navigateLock()) return;
     open();
@@ -71,7 +71,7 @@ export function OnboardingPromptSheet({
     onboardingVisaSheetPromptEvent('apply for visa');
     const landing = { screen: VisaStackScreens.VISA_LANDING, params: { screenOrigin: ORIGIN } };
     openPage(navigation, RootStackScreens.VISA, landing);
-    // The page doesn't show this document, so it stays open if the request fails.
+    // The page doesn't need this document, so it stays open if the request fails.
     dispatch(getContent({ payload: ContentKeys.VISA_LANDING_SCREEN }));
   });
 

@@ -24,12 +24,12 @@ beforeEach(async () => {
   await KeyValueStore.clear();
 });
 
-/** A development build counts minutes in place of days. */
+/** Development builds count minutes instead of days. */
 const firstSeen = (days: number) =>
   KeyValueStore.setItem(FIRST_SEEN, dayjs().subtract(days, 'minute').format());
 const isAsked = () => screen.queryByText('Yes, I want digital rewards') !== null;
 
-test('the first look notes the day, and never asks who has digital rewards', async () => {
+test('the first visit stores the date, and never asks customers who already have digital rewards', async () => {
   await drawFor({ ...BY_MAIL, eGiftCardRewardsEnabled: true }, <ExploreActivateRewards />);
   await expect.poll(() => KeyValueStore.getItem(FIRST_SEEN)).toMatch(/T\d\d:\d\d:\d\d[+-]/);
   expect(await KeyValueStore.getItem(MAY_ASK)).toBe('false');
@@ -40,7 +40,7 @@ test.each([
   ['on the 30th day', false, 30, BY_MAIL],
   ['without a linked card', false, 31, { ...BY_MAIL, hasLinkedAccount: false }],
   ['with digital rewards', false, 31, { ...BY_MAIL, eGiftCardRewardsEnabled: true }],
-])('%s the shopper is asked: %s', async (_, asked, days, customer) => {
+])('%s, the shopper is asked: %s', async (_, asked, days, customer) => {
   await firstSeen(days);
   await drawFor(customer, <ExploreActivateRewards />);
   expect(isAsked()).toBe(asked);
@@ -69,7 +69,7 @@ const Home = () => {
   return <ExploreActivateRewards />;
 };
 
-test('the wait begins anew for the next shopper', async () => {
+test('starts the waiting time again for the next shopper', async () => {
   await firstSeen(31);
   const { store } = await drawFor({ ...BY_MAIL, eGiftCardRewardsEnabled: true }, <Home />);
   act(() => navigation.navigate(ExploreStackScreens.PRODUCT));
@@ -93,13 +93,17 @@ interface Outcome {
 
 test.each<[string, object | undefined, Outcome]>([
   ['agrees', undefined, { isDigital: true, isOpen: false, mayAsk: 'false' }],
-  ['agrees in a word', { status: 'SUCCESS' }, { isDigital: true, isOpen: false, mayAsk: 'false' }],
+  [
+    'only confirms the request',
+    { status: 'SUCCESS' },
+    { isDigital: true, isOpen: false, mayAsk: 'false' },
+  ],
   [
     'refuses',
     { status: 'FAILURE', reasonDescription: 'Your card is new.' },
     { isDigital: false, isOpen: false, mayAsk: null, toast: 'Your card is new.' },
   ],
-  ['says neither', { status: 'LATER' }, { isDigital: false, isOpen: true, mayAsk: null }],
+  ['sends another status', { status: 'LATER' }, { isDigital: false, isOpen: true, mayAsk: null }],
 ])('when the shopper wants digital rewards and the bank %s', async (_, body, expected) => {
   const { record } = accounts(sandbox().world).get('casey.cardwell') as Account;
   record.eGiftCardRewardsEnabled = false;
@@ -114,7 +118,7 @@ test.each<[string, object | undefined, Outcome]>([
   expect(store.getState().toasts.toasts[0]?.message).toBe(expected.toast);
 });
 
-test('who prefers mail is not asked again', async () => {
+test('doesn’t ask again after the shopper has declined', async () => {
   await firstSeen(31);
   await drawFor(BY_MAIL, <ExploreActivateRewards />);
   fireEvent.click(screen.getByRole('button', { name: 'No, I prefer my mail' }));

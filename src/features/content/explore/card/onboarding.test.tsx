@@ -40,7 +40,7 @@ beforeEach(() => {
   );
 });
 
-test('a guest is welcomed with the sign-in; who has linked a card is not', () => {
+test('shows the sheet to guests after they sign in, but not to customers with a linked card', () => {
   become('Guest');
   expect(connect()).toBeNull();
   load({ firstName: 'Casey', hasLinkedAccount: true });
@@ -53,7 +53,7 @@ test('a guest is welcomed with the sign-in; who has linked a card is not', () =>
   expect(apply()).toBeNull();
 });
 
-test('a sheet that the shopper has closed stays closed', async () => {
+test('doesn’t open the sheet again after the shopper has closed it', async () => {
   become('Customer');
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await expect.poll(connect).toBeNull();
@@ -63,7 +63,7 @@ test('a sheet that the shopper has closed stays closed', async () => {
   expect(connect()).toBeNull();
 });
 
-test('the card’s page opens once and stays, also when the content request fails', async () => {
+test('opens the card’s page once after two taps, and keeps it open when the content request fails', async () => {
   const path = '/amplience/content/key/visa-landing-page-content';
   sandbox().trouble({ path, status: 500 });
   become('Customer');

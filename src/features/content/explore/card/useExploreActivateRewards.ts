@@ -20,10 +20,10 @@ const {
 const store = (key: string, value: string) =>
   KeyValueStore.setItem(key, value).catch((error) => logNonFatal(error, key));
 
-/** Until the shopper signs out. */
+/** Valid until the shopper signs out. */
 const neverAskAgain = () => store(MAY_ASK, 'false');
 
-/** The first look only notes the day. */
+/** The first call only stores the date. */
 async function isTimeToAsk(hasDigitalRewards: boolean): Promise<boolean> {
   const firstSeen = await KeyValueStore.getItem(FIRST_SEEN);
   if (firstSeen === null) {
@@ -35,7 +35,10 @@ async function isTimeToAsk(hasDigitalRewards: boolean): Promise<boolean> {
   return days > DAYS_TO_WAIT && (await KeyValueStore.getItem(MAY_ASK)) !== 'false';
 }
 
-/** Whether to offer digital rewards to who has linked the card and still gets them by mail. */
+/**
+ * Whether to offer digital rewards to customers who have linked the card but get their rewards by
+ * mail.
+ */
 export function useExploreActivateRewards() {
   const { getState } = useStore<RootState>();
   const [isTime, setIsTime] = useState(false);
@@ -48,7 +51,7 @@ export function useExploreActivateRewards() {
       isTimeToAsk(selectHasDigitalRewardsEnabled(getState()))
         .then((isIt) => isHere && setIsTime(isIt))
         .catch((error) => logNonFatal(error, 'useExploreActivateRewards'));
-      // Another shopper may come back.
+      // Another shopper may have signed in by the next visit.
       return () => {
         isHere = false;
         setIsTime(false);

@@ -7,7 +7,7 @@ import { ChangeStoreModuleUnset } from './ChangeStoreModuleUnset';
 import { MyStoreBlock } from './MyStoreBlock';
 import { MyStoreBlockToggle } from './MyStoreBlockToggle';
 
-/** The shopper's store, with more to read when it is opened. */
+/** The shopper's store. It can be expanded to show more details. */
 export function ChangeStoreModule() {
   const hasStore = useAppSelector(selectHasSelectedStoreId);
   if (!hasStore) return <ChangeStoreModuleUnset />;

@@ -6,7 +6,7 @@ import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { storeRow } from './storeRow';
 
-/** For who has no store yet. */
+/** Shown to shoppers who haven't selected a store. */
 export const ChangeStoreModuleUnset = () => (
   <Pressable
     accessibilityRole="button"

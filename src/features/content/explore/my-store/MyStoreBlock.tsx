@@ -15,7 +15,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Where the shopper's store is and when it is open, and the way to another one. */
+/** The address and opening hours of the shopper's store, with a button to change it. */
 export function MyStoreBlock({ onRequestClose }: { onRequestClose?: () => void }) {
   const dispatch = useAppDispatch();
   const openStores = useStoreFinder({ isChangeMyStore: true });

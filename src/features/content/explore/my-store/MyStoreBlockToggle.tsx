@@ -19,7 +19,7 @@ interface MyStoreBlockToggleProps {
   onRequestOpen: () => void;
 }
 
-/** The store's name and today's hours; a press shows or hides the rest. */
+/** The store's name and today's hours. A press expands or collapses the rest. */
 export function MyStoreBlockToggle({
   isOpen,
   onRequestClose,
@@ -66,7 +66,8 @@ const styles = StyleSheet.create({
     fontFamily: FONT_FAMILY.ROBOTO.BOLD,
     textTransform: 'capitalize',
   },
-  // A long name gives way to the hours, a long message to the name.
+  // A long store name is cut off before the hours are. A long message instead of the hours may take
+  // up to 60% of the width.
   hours: { ...BodyTextStyles.small, flexShrink: 0, maxWidth: '60%', color: Colors.NEUTRAL_DARK },
   mark: { marginLeft: 'auto' },
 });

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** One height, so that nothing moves when the store becomes known. */
+/** A fixed height, so that nothing moves when the store has loaded. */
 export const { storeRow } = StyleSheet.create({
   storeRow: {
     flexDirection: 'row',

@@ -20,7 +20,7 @@ import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { orderStatusText } from './orderStatusText';
 
-/** The orders that wait to be collected, one at a time; each leads to its tracker. */
+/** Orders to pick up, one at a time. A press opens the order's tracker. */
 export function StickyOrderStatusBar() {
   const dispatch = useAppDispatch();
   const isCustomer = useIsCustomer();
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   },
   item: {
     flexDirection: 'row',
-    // Large text takes two lines.
+    // Large text needs two lines.
     flexWrap: 'wrap',
     justifyContent: 'center',
     columnGap: Spacing.X4,

@@ -18,7 +18,7 @@ test.each([
   ['Processing', ON_THE_WAY, 'Processing', BRAND_PRIMARY],
   ['Processing', AT_THE_KERB, 'Processing', BRAND_PRIMARY],
 ])(
-  'an order with status %s and pick-up %j reads "%s"',
+  'an order with the status %s and the pickup %j shows "%s"',
   (status, pickupInformation, text, color) => {
     expect(orderStatusText(OrderSummary({ pickupInformation }), status)).toEqual({ text, color });
   },

@@ -2,7 +2,9 @@ import { CustomerStatus, type OrderSummary, PickupType } from '@/features/orders
 import { OrderStatus } from '@/features/orders/status';
 import { Colors } from '@/ui/theme/colors';
 
-/** How far a pick-up has come, in words and colour; who is on the way has told the store. */
+/**
+ * The text and color for the status of a pickup. If the shopper is on their way, the text says so.
+ */
 export function orderStatusText(
   { pickupInformation }: OrderSummary,
   status: string = OrderStatus.PROCESSING,

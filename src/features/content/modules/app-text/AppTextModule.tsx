@@ -7,7 +7,7 @@ import { TextBlock } from './TextBlock';
 
 const COLLAPSED_HEIGHT = 160;
 
-/** Texts of the editors for a screen of the app, such as a notice, with a picture under them. */
+/** Texts for a screen of the app, such as a notice, with an optional image below. */
 export function AppTextModule({
   module: { textModules, image },
   isReadMore = false,

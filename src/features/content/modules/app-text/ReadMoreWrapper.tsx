@@ -8,17 +8,17 @@ interface ReadMoreWrapperProps {
   children: ReactNode;
 }
 
-/** Folds what is higher than it may be, with a button to read on. */
+/** Collapses content that is higher than `collapsedHeight`, with a button to show the rest. */
 export function ReadMoreWrapper({ collapsedHeight, children }: ReadMoreWrapperProps) {
   const [isExpanded, setIsExpanded] = useState(false);
   const [height, setHeight] = useState(0);
 
-  // Only the first height counts, so that nothing folds while it is read.
+  // Only use the first height, so that the text doesn't collapse while the shopper reads it.
   const measure = ({ nativeEvent }: LayoutChangeEvent) =>
     setHeight((known) => known || nativeEvent.layout.height);
 
   function toggle() {
-    // The text opens above the button: the page stays with the text.
+    // The text expands above the button. This event makes the page keep the text in view.
     EventBus.emit('text:unfolded');
     LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
     setIsExpanded(!isExpanded);

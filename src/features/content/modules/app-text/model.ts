@@ -9,7 +9,7 @@ const TextBlockModel = record({
   headline: '',
   headlineTextAlign: optional(text),
   headlineTextColor: optional(text),
-  /** "<br/>" begins a new line. */
+  /** Can contain "<br/>" for line breaks. */
   body: '',
   bodySpan: '',
   bodyTextAlign: optional(text),
@@ -28,10 +28,10 @@ export const AppTextModel = record({
 });
 export type AppTextModel = RecordOf<typeof AppTextModel>;
 
-/** What a screen may ask of the texts that it embeds. */
+/** Options for texts within a screen of the app. */
 export interface EmbeddedText {
-  /** Folds long texts. */
+  /** Collapses long texts. */
   isReadMore?: boolean;
-  /** Goes on after the text, such as the age that a product asks for. */
+  /** Added after the text, such as the minimum age for a product. */
   ageRestrictionValue?: string | number;
 }

@@ -11,7 +11,7 @@ import { ModuleFrame } from '../../parts/ModuleFrame';
 import { HeadlineImagePosition } from '../../parts/message';
 import type { BannerModuleModel } from './model';
 
-/** A picture with a short text and buttons under it. */
+/** An image with a short text and buttons below it. */
 export function BannerModule({ module }: { module: BannerModuleModel }) {
   const { background, message, image, ctas, showAsLinks } = module;
   const align = { textAlign: alignmentOf(message.mobileAlign) };

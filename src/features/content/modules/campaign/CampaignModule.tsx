@@ -6,7 +6,7 @@ import { ContentModuleMessage } from '../../parts/ContentModuleMessage';
 import { ModuleFrame } from '../../parts/ModuleFrame';
 import type { CampaignModuleModel } from './model';
 
-/** A text with buttons, framed by its background, and a picture above or below it. */
+/** A text with buttons on a background, with an image above or below it. */
 export function CampaignModule({ module }: { module: CampaignModuleModel }) {
   const { background, message, image, ctas, showAsLinks } = module;
   return (

@@ -8,7 +8,7 @@ import { EditorText } from '../../parts/EditorText';
 import { modulePadding } from '../../parts/ModuleBackground';
 import type { CardContentSliderModel, TextCardModel } from './model';
 
-/** Short texts to turn over one by one. */
+/** A carousel of short texts. */
 export function CardContentSlider({ module }: { module: CardContentSliderModel }) {
   const { background, cards } = module;
   const { width } = useWindowDimensions();

@@ -7,7 +7,7 @@ import { DynamicImage } from '../../parts/DynamicImage';
 import { EditorText } from '../../parts/EditorText';
 import type { TOLVOfferModel } from './model';
 
-/** An offer in three bands: what it is, pictures that add up to it, and buttons. */
+/** An offer with a headline, a row of images and buttons. */
 export function TOLVOfferModule({ module }: { module: TOLVOfferModel }) {
   const { settings, headlineSection, middleSection, bottomSection } = module;
   if (isHiddenHere(settings.hideOnApp)) return null;

@@ -19,7 +19,7 @@ const MiddleSectionModel = record({ middleBackgroundColor: '', slide: list(Slide
 
 const BottomSectionModel = record({ bottomBackgroundColor: '', ctas: list(CtaModel) });
 
-/** An offer for those who carry, or apply for, the retailer's card. */
+/** An offer for people who have the retailer's credit card or apply for it. */
 export const TOLVOfferModel = record({
   ...baseModule,
   settings: nested(TOLVOfferSettingsModel),

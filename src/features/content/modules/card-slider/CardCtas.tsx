@@ -3,7 +3,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { CtaButton } from '../../parts/CtaButton';
 import type { CtaModel } from '../../parts/cta';
 
-/** The buttons of a card, each of which may be a link instead. */
+/** The buttons of a card. Each of them can also be shown as a link. */
 export const CardCtas = ({ ctas }: { ctas: CtaModel[] }) =>
   ctas.length > 0 && (
     <View style={styles.row}>

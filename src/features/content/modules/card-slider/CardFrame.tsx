@@ -5,19 +5,19 @@ import { Spacing } from '@/ui/theme/spacing';
 import type { CardContentModel, CardSliderModel } from './model';
 import type { CardDimensions } from './useCardSliderDimensions';
 
-/** What each type of card gets. */
+/** The props of each type of card. */
 export interface CardProps {
   card: CardContentModel;
   dimensions: CardDimensions;
   module: CardSliderModel;
-  /** The card's place in the module. */
+  /** The card's position in the module. */
   cardIndex: number;
 }
 
-/** On either side of a card. */
+/** The space on each side of a card. */
 export const CARD_MARGIN = Spacing.X2;
 
-/** Grows, with all cards beside it, when its texts need more room. */
+/** If its text is too long, a card and all cards beside it become higher. */
 export const CardFrame = ({
   dimensions: { width, height },
   children,

@@ -3,7 +3,7 @@ import { reachable } from '@/core/config/environment';
 import { makeAmpImageUrl } from '../../parts/picture';
 import type { CardContentModel } from './model';
 
-/** Fills its card. */
+/** An image that fills its card. */
 export function CardPicture({ card: { image, imageAlt } }: { card: CardContentModel }) {
   const address = makeAmpImageUrl(image);
   return (

@@ -14,7 +14,7 @@ const CARDS = new Map<string, typeof CardSliderProductCard>([
   [CardSliderCardType.PRODUCT_BLOCK, CardSliderProductCard],
 ]);
 
-/** Tall cards side by side, of which one comes to rest in the middle of the screen. */
+/** A carousel of tall cards. */
 export function CardSlider({ module }: { module: CardSliderModel }) {
   const window = useWindowDimensions();
   const dimensions = useCardSliderDimensions(module.cards);

@@ -8,7 +8,7 @@ import { CardCtas } from './CardCtas';
 import { CardFrame, type CardProps } from './CardFrame';
 import { CardPicture } from './CardPicture';
 
-/** A picture with a block of text laid over it. */
+/** An image with a block of text on top. */
 export function CardSliderImageTextCard({ card, dimensions }: CardProps) {
   const { subhead, headline, bodyCopy } = card;
   const above = {

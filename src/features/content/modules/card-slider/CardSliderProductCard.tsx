@@ -10,7 +10,7 @@ import { CardFrame, type CardProps } from './CardFrame';
 import { CardSliderProductDisplay } from './CardSliderProductDisplay';
 import { useCardProducts } from './useCardProducts';
 
-/** A handful of products, chosen for the shopper. */
+/** A few products that are recommended to the shopper. */
 export function CardSliderProductCard({ dimensions, ...place }: CardProps) {
   const { card } = place;
   const { products, isPending, isHidden, isPersonal } = useCardProducts(place);

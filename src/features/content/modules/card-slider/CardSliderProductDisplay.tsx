@@ -20,7 +20,7 @@ interface CardSliderProductDisplayProps {
   cardWidth: number;
 }
 
-/** The first product large, and the others in a strip below it. */
+/** A large image of the first product, and a row of smaller ones for the others. */
 export function CardSliderProductDisplay({
   products: [featured, ...others],
   moduleName,

@@ -1,9 +1,9 @@
 import type { ProductCardRecord } from '@/features/search/state/cards';
 
-/** As much of a product as its picture on a card needs. */
+/** The product data that a card needs. */
 export type CardProduct = Pick<ProductCardRecord, 'id' | 'title' | 'image'>;
 
-/** The chosen products and then the others, each once, up to the limit. */
+/** Returns the pinned products followed by the others, without duplicates and up to the limit. */
 export function withPinned(
   pinned: CardProduct[],
   others: CardProduct[],

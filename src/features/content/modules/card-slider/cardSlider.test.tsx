@@ -12,7 +12,7 @@ const sandbox = testSandbox();
 const tent = () => catalogue(sandbox().world).named('Tarnfell Ridgeline Tent').id;
 const kayak = () => catalogue(sandbox().world).named('Drifthollow Heron 10 Kayak').id;
 
-/** Draws a slider with one card of products. */
+/** Renders a slider with a single card of products. */
 const show = (items: object, customer: object = {}, viewed: string[] = []) =>
   drawFor(
     customer,
@@ -34,7 +34,7 @@ const show = (items: object, customer: object = {}, viewed: string[] = []) =>
 
 const pictures = () => screen.queryAllByRole('button').map((one) => one.getAttribute('aria-label'));
 
-test('chosen products come first, each once, and count towards the limit', async () => {
+test('shows pinned products first and without duplicates, and counts them towards the limit', async () => {
   const { store } = await show({ limit: 4, pinnedProducts: [kayak(), 'gone', tent()] });
   expect(pictures().slice(0, 2)).toEqual(['Drifthollow Heron 10 Kayak', 'Tarnfell Ridgeline Tent']);
   expect(new Set(pictures()).size).toBe(4);
@@ -42,7 +42,7 @@ test('chosen products come first, each once, and count towards the limit', async
   expect(searchEntities['cards-0']).toHaveLength(7);
 });
 
-test('the strip shows three products, and its arrows the others', async () => {
+test('shows three products at a time, and the others with the arrow buttons', async () => {
   await show({ limit: 6 });
   const strip = () =>
     pictures()
@@ -67,24 +67,34 @@ const own = (recommenderType: string, noFallback = false) => ({
 const fan = { brandAffinity: ['Tarnfell'] };
 
 test.each<[string, object, object, heading: string | undefined]>([
-  ['favourite brands', own('brand affinity', true), fan, 'For you'],
-  ['no favourite brands', own('brand affinity'), {}, 'For everybody'],
-  ['no favourite brands, and nothing in their place', own('brand affinity', true), {}, undefined],
-  ['no favourite teams, and nothing in their place', own('team affinity', true), fan, undefined],
+  ['favorite brands', own('brand affinity', true), fan, 'For you'],
+  ['favorite brands, for a customer without any', own('brand affinity'), {}, 'For everybody'],
   [
-    'an account that the card doesn’t follow',
+    'favorite brands without a fallback, for a customer without any',
+    own('brand affinity', true),
+    {},
+    undefined,
+  ],
+  [
+    'favorite teams without a fallback, for a customer without any',
+    own('team affinity', true),
+    fan,
+    undefined,
+  ],
+  [
+    'a customer whose account it ignores',
     { ...own('brand affinity'), account: {} },
     fan,
     'For everybody',
   ],
-  ['nothing looked at yet', own('recently viewed'), fan, undefined],
-])('a card for %s', async (_, items, customer, heading) => {
+  ['recently viewed products, if there are none', own('recently viewed'), fan, undefined],
+])('shows the right heading on a card for %s', async (_, items, customer, heading) => {
   await show(items, customer);
   expect(screen.queryByText(/^For/)?.textContent).toBe(heading);
   expect(pictures().length > 0).toBe(heading !== undefined);
 });
 
-test('what was looked at last shows without a question, and opens', async () => {
+test('shows recently viewed products without a request, and opens them', async () => {
   const { asked, rest } = await show(own('recently viewed'), {}, [tent(), kayak()]);
   expect(pictures()).toEqual(['Drifthollow Heron 10 Kayak', 'Tarnfell Ridgeline Tent']);
   expect(asked()).toEqual([]);

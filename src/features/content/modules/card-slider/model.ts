@@ -12,11 +12,11 @@ export const CardSliderCardType = {
   PRODUCT_BLOCK: 'productBlock',
 } as const;
 
-/** A product card that follows what the shopper's account knows. */
+/** The settings of a product card that depends on the shopper's account. */
 const CardAccountModel = record({
   useAccount: false,
   recommenderType: optional(oneOf(Object.values(AccountRecommenderTypes))),
-  /** Hides the card from those of whom nothing is known. */
+  /** Hides the card from shoppers without matching data in their account. */
   noFallback: false,
   teamAffinities: list(text),
   title: '',
@@ -29,7 +29,7 @@ const followedAccount = (source: unknown) => {
   return account.useAccount ? account : CardAccountModel();
 };
 
-/** The fields of all three types of card; each type reads its own. */
+/** The fields of all three types of cards. Each type uses only some of them. */
 const CardContentModel = record({
   image: optional(CoreImageLinkModel),
   imageAlt: '',

@@ -12,7 +12,7 @@ import { withPinned } from './cardProducts';
 const USUAL_LIMIT = 10;
 const USUAL_THRESHOLD = 20;
 
-/** What a product card shows to this shopper. */
+/** The products of a card for the current shopper. */
 export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'dimensions'>) {
   const { account, pinnedProducts } = card;
   const limit = card.limit || USUAL_LIMIT;
@@ -31,7 +31,7 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
   const pinned = useProductsByIds(pinnedProducts);
   const suggested = useRecommender({
     recommenderType: card.recommenderType,
-    // Nobody meets the favourites of another shopper.
+    // The id contains the favorites, so that another shopper never sees them.
     recommenderId: `${module._meta.deliveryId}-${cardIndex}${favourites}`,
     filters: favourites || card.filterString,
     limit: limit + pinnedProducts.length,
@@ -48,7 +48,7 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
     products,
     isPending: isAwaitingShopper || pinned.isPending || suggested.isPending || (isAsked && isEmpty),
     isHidden: isForOthers || (isEmpty && viewed.length === 0),
-    /** The card speaks of the shopper. */
+    /** Whether the products are based on the shopper's account. */
     isPersonal: account.useAccount && !isWithoutFavourites,
   };
 }

@@ -3,7 +3,10 @@ import { useAspectRatio } from '@/ui/controls/useAspectRatio';
 import { makeAmpImageUrl } from '../../parts/picture';
 import { type CardModel, CardSliderCardType } from './model';
 
-/** Of a slider without pictures, or while the size of its first one isn't known. */
+/**
+ * The default width-to-height ratio, for sliders without images or until the size of the first
+ * image is known.
+ */
 const CARD_RATIO = 3 / 4;
 
 export interface CardDimensions {
@@ -11,7 +14,10 @@ export interface CardDimensions {
   height: number;
 }
 
-/** All cards have the proportions of the first picture, unless products among them need more room. */
+/**
+ * All cards have the aspect ratio of the first image. If there are product cards, they are higher
+ * if necessary.
+ */
 export function useCardSliderDimensions(cards: CardModel[]): CardDimensions {
   const width = useWindowDimensions().width * 0.85;
   const first = cards.find(

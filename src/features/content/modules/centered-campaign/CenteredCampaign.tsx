@@ -5,7 +5,7 @@ import { ContentModuleMessage } from '../../parts/ContentModuleMessage';
 import { ModuleFrame } from '../../parts/ModuleFrame';
 import type { CenteredCampaignModel } from './model';
 
-/** A text with buttons in the middle of its background. */
+/** A centered text with buttons on a background. */
 export function CenteredCampaign({ module }: { module: CenteredCampaignModel }) {
   const { background, message, messagePadding, ctas, showAsLinks } = module;
   const box = {

@@ -6,7 +6,7 @@ import { ModuleFrame } from '../../parts/ModuleFrame';
 import { CollectionModuleColumn } from './CollectionModuleColumn';
 import type { CollectionModuleModel } from './model';
 
-/** Pictures with texts, two side by side. */
+/** Images with texts, in two columns. */
 export function CollectionModule({ module }: { module: CollectionModuleModel }) {
   const { background, headline, headlineColor, columns } = module;
   return (

@@ -14,14 +14,14 @@ interface CollectionModuleColumnProps {
   column: CollectionColumnModel;
 }
 
-/** With one button, all of the column leads where the button does. */
+/** If the column has only one button, the whole column can be pressed. */
 export function CollectionModuleColumn({ module, column }: CollectionModuleColumnProps) {
   const { onPressContent } = useContentModuleContext();
   const { headline, bodyCopy, ctas } = column;
   const [cta, another] = ctas;
   return (
     <Tappable
-      // The button within is what a screen reader and a keyboard find.
+      // Keyboards and screen readers use the button in the column.
       accessible={false}
       disabled={!cta || another !== undefined}
       onPress={() => onPressContent(cta?.link)}

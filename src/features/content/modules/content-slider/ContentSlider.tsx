@@ -10,7 +10,7 @@ import type { ContentSliderModel } from './model';
 
 const GAP = 10;
 
-/** Large pictures side by side, the next one always in sight. */
+/** A carousel of large images. */
 export function ContentSlider({ module }: { module: ContentSliderModel }) {
   const { background, headline, slides, showAsLinks, showTextBelow } = module;
   const slideWidth = Math.floor(useWindowDimensions().width * 0.75);

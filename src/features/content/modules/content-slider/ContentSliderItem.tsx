@@ -64,7 +64,7 @@ export function ContentSliderItem({
 }
 
 const styles = StyleSheet.create({
-  // The texts lie on the picture, and make room for themselves when they are higher.
+  // The texts are on top of the image. If they are higher, they make the slide higher.
   stack: { flexDirection: 'row' },
   layer: { width: '100%' },
   over: { justifyContent: 'center', gap: 10, marginLeft: '-100%', pointerEvents: 'box-none' },

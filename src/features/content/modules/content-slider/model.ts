@@ -10,7 +10,7 @@ const ContentSliderSlideModel = record({
   headlineColor: '#1d1d1d',
   diImage: nested(DiImageModel),
   imageAlt: '',
-  /** Lies over the picture, under the texts. */
+  /** Shown on top of the image, behind the texts. */
   colorOverlay: 'rgba(0, 0, 0, 0)',
   imageLink: optional(LinkModel),
   ctas: list(CtaModel),
@@ -22,12 +22,12 @@ export type ContentSliderSlideModel = RecordOf<typeof ContentSliderSlideModel>;
 export const ContentSliderModel = record({
   ...baseModule,
   showAsLinks: false,
-  /** Puts the texts under the pictures instead of over them. */
+  /** Shows the texts below the images instead of on top of them. */
   showTextBelow: false,
   background: nested(ModuleBackgroundModel),
   headline: '',
   headlineColor: 'rgb(0, 0, 0)',
-  /** A step from 1 to 6, as text. */
+  /** From "1" to "6". */
   headlineSizeMobile: '3',
   slides: list(ContentSliderSlideModel),
 });

@@ -8,11 +8,11 @@ import { EditorText } from '../../parts/EditorText';
 import type { RecommenderBlockModel, TileModel } from './model';
 import { PICTURE_MARGIN } from './PictureGrid';
 
-/** What each kind of block gets. */
+/** The props of each type of block. */
 export interface BlockProps {
   block: RecommenderBlockModel;
   tile: TileModel;
-  /** For a block that has nothing of the shopper to show. */
+  /** Shown if there is no data about the shopper for this block. */
   suggestions: Suggestions;
 }
 
@@ -22,7 +22,7 @@ interface BlockFrameProps {
   children: ReactNode;
 }
 
-/** All blocks are as wide as two pictures. */
+/** All blocks are as wide as two images. */
 export function BlockFrame({ background, headline, children }: BlockFrameProps) {
   const width = useWindowDimensions().width / 2 + 4 * PICTURE_MARGIN + 2 * Spacing.X2;
   return (

@@ -15,7 +15,7 @@ import { FallbackRecommenderBlock } from './SuggestionsBlock';
 
 const MOST_SHOWN = 3;
 
-/** Reminds of the cart. */
+/** Reminds the shopper of the products in their cart. */
 export function CartPersonalizedBlock(props: BlockProps) {
   const window = useWindowDimensions();
   const navigation = useNavigation();

@@ -14,7 +14,7 @@ const BLOCKS = {
   'saved items': SavedItemsBlock,
 };
 
-/** What the shopper has been doing: looking, choosing, saving. */
+/** Blocks about the shopper's own activity: viewed products, the cart and saved items. */
 export const PersonalizedRecommenderModule = ({
   module,
 }: {

@@ -5,7 +5,7 @@ import { selectIsPendingSearchResults } from '@/features/search/state/selectors'
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Pressable } from '@/platform/Pressable';
 
-/** One without a picture keeps its place. */
+/** Products without an image keep their place in the grid. */
 interface GridProduct {
   id: string;
   title?: string;
@@ -14,15 +14,15 @@ interface GridProduct {
 
 interface PictureGridProps {
   products: GridProduct[];
-  /** Of each picture, which is square. */
+  /** The width and height of each image. */
   size: number;
   onPress: (id: string) => void;
 }
 
-/** On every side. */
+/** The space on each side of an image. */
 export const PICTURE_MARGIN = 6;
 
-/** Pictures of products, two to a row. */
+/** Images of products, in two columns. */
 export function PictureGrid({ products, size, onPress }: PictureGridProps) {
   const isSearching = useAppSelector(selectIsPendingSearchResults);
   return (

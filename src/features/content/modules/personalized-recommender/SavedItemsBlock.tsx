@@ -10,7 +10,7 @@ import { FallbackRecommenderBlock } from './SuggestionsBlock';
 
 const MOST_SHOWN = 3;
 
-/** Leads to the shopper's first list. */
+/** Shows items of the shopper's first list, and opens it. */
 export function SavedItemsBlock(props: BlockProps) {
   const { width } = useWindowDimensions();
   const dispatch = useAppDispatch();

@@ -30,12 +30,12 @@ function SuggestionsBlock({ block, suggestions, headline, ctas = [] }: Suggestio
   );
 }
 
-/** What everybody gets to see. */
+/** Shows the same products to everybody. */
 export const DefaultRecommenderBlock = (props: BlockProps) => (
   <SuggestionsBlock {...props} headline={props.block.headline} />
 );
 
-/** Stands in for a block that has nothing of the shopper to show. */
+/** Shown if there is no data about the shopper for a block. */
 export const FallbackRecommenderBlock = (props: BlockProps) => (
   <SuggestionsBlock
     {...props}

@@ -9,7 +9,7 @@ const question = {
   filterString: '',
 };
 
-/** What a block shows of the shopper, and what stands in for it. */
+/** What a block shows about the shopper, and its fallback. */
 export const TileModel = record({
   tileType: nested(record({ value: '', subtitle: '' })),
   fallbackType: nested(record({ ...question, alternativeTitle: '', ctas: list(CtaModel) })),
@@ -20,7 +20,7 @@ const RecommenderBlockModel = record({
   _meta: nested(Meta),
   headline: '',
   background: optional(text),
-  /** Only the first tile counts. */
+  /** Only the first tile is used. */
   blockType: nested(record({ ...question, tiles: list(TileModel) })),
 });
 export type RecommenderBlockModel = RecordOf<typeof RecommenderBlockModel>;

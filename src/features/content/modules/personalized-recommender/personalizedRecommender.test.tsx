@@ -21,7 +21,7 @@ const TENTS = {
   filterString: 'productType:Tents',
 };
 
-/** Draws one block; whoever is shopping has none of what it is about, unless `prepare` gives it. */
+/** Renders a block. Without `prepare`, there is no data about the shopper for it. */
 const show = (kind: string, prepare?: (store: AppStore) => Promise<unknown>) =>
   drawFor(
     {},
@@ -77,7 +77,7 @@ test.each<[string, (store: AppStore) => Promise<unknown>, (string | null)[] | nu
   ['Recently viewed', look, 4],
   ['cart', fillCart, ['checkout']],
   ['saved items', save, ['Ball', 'Bike', 'Boat']],
-])('%s: what there is of the shopper', async (kind, prepare, expected) => {
+])('shows data about the shopper: %s', async (kind, prepare, expected) => {
   const { rest } = await show(kind, prepare);
   expect(screen.getByText('Yours')).toBeTruthy();
   if (typeof expected === 'number') expect(pictures()).toHaveLength(expected);
@@ -87,7 +87,7 @@ test.each<[string, (store: AppStore) => Promise<unknown>, (string | null)[] | nu
 });
 
 test.each(['recently viewed', 'Cart', 'saved items'])(
-  '%s: without any, what sells',
+  'shows recommendations if there is no data: %s',
   async (kind) => {
     const { rest } = await show(kind);
     expect(screen.getByText('Worth a look')).toBeTruthy();
@@ -98,7 +98,7 @@ test.each(['recently viewed', 'Cart', 'saved items'])(
   },
 );
 
-test('any other kind is for everybody', async () => {
+test('shows the same products to everybody for any other type', async () => {
   await show('weather');
   expect(screen.getByText('Yours')).toBeTruthy();
   for (const name of pictures()) expect(name).toMatch(/Tent/);

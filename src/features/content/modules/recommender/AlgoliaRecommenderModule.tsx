@@ -11,7 +11,9 @@ import type { AlgoliaRecommenderModel } from './model';
 
 const NOT_FOR_EMPLOYEES: string[] = [RecommenderTypes.ALTERNATIVE, RecommenderTypes.COMPLEMENTARY];
 
-/** A row of products that the search service suggests, or that the shopper's account does. */
+/**
+ * A row of products that are recommended by the search service or based on the shopper's account.
+ */
 export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommenderModel }) {
   const { account, recommenderType } = module;
   const isEmployee = useAppSelector(selectIsEmployee);
@@ -26,7 +28,7 @@ export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommende
 
   const { products, isPending } = useRecommender({
     recommenderType,
-    // Nobody meets the favourites of another shopper.
+    // The id contains the favorites, so that another shopper never sees them.
     recommenderId: module._meta.deliveryId + favourites,
     filters: favourites || module.filterString,
     limit: module.limit,

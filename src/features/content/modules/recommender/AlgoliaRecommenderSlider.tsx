@@ -6,11 +6,11 @@ import { useRecommendedProductOpener } from './useRecommendedProductOpener';
 interface AlgoliaRecommenderSliderProps {
   products: ProductCardRecord[];
   title?: string;
-  /** The products are still to come. */
+  /** Whether the products are loading. */
   isPending?: boolean;
 }
 
-/** A row of suggested products. */
+/** A row of recommended products. */
 export function AlgoliaRecommenderSlider({
   products,
   title = '',

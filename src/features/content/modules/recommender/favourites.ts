@@ -11,7 +11,7 @@ const EVERYTHING = 'categoryHierarchy.categories1:All';
 
 const quoted = (name: string) => `"${name.replace(/["\\]/g, '\\$&')}"`;
 
-/** The search service takes a name of one word as it stands. */
+/** In filters of the search service, only names of a single word work without quotes. */
 const brand = (name: string) => `brand:${/^[\p{L}\p{N}]+$/u.test(name) ? name : quoted(name)}`;
 
 export const createBrandAffinityFilterString = (brands: string[]): string =>
@@ -20,7 +20,7 @@ export const createBrandAffinityFilterString = (brands: string[]): string =>
 export const createTeamAffinityFilterString = (teams: string[]): string =>
   `${EVERYTHING} AND (${teams.map((name) => `attributes.team:${quoted(name)}`).join(' OR ')})`;
 
-/** The shopper's teams in the leagues that are named, or in all of them. */
+/** The shopper's favorite teams, either in the given leagues or, without any, in all of them. */
 function selectTeams(state: RootState, leagues: string[]): string[] {
   if (leagues.length === 0) return selectAccountTeamAffinities(state);
   const teams = selectAccountTeamAffinityObject(state);
@@ -29,7 +29,7 @@ function selectTeams(state: RootState, leagues: string[]): string[] {
 
 interface FollowedAccount {
   recommenderType?: AccountRecommenderTypes;
-  /** Leagues; with none, all of the shopper's teams count. */
+  /** The leagues to include. If empty, includes all. */
   teamAffinities: string[];
 }
 
@@ -37,7 +37,7 @@ export const followsFavourites = ({ recommenderType }: FollowedAccount): boolean
   recommenderType === AccountRecommenderTypes.BRAND_AFFINITY ||
   recommenderType === AccountRecommenderTypes.TEAM_AFFINITY;
 
-/** Finds products of the shopper's favourite brands or teams; empty when there are none. */
+/** A filter for products of the shopper's favorite brands or teams. Empty if there are none. */
 export function selectFavouritesFilter(
   state: RootState,
   { recommenderType, teamAffinities }: FollowedAccount,

@@ -2,12 +2,12 @@ import { list, nested, oneOf, optional, type RecordOf, record, text } from '@/co
 import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
 import { baseModule } from '../../documents/base';
 
-/** A row that follows what the shopper's account knows. */
+/** The settings of a row that depends on the shopper's account. */
 const RecommenderAccountModel = record({
   recommenderType: optional(oneOf(Object.values(AccountRecommenderTypes))),
-  /** Draws nothing for those of whom nothing is known. */
+  /** Hides the row from shoppers without matching data in their account. */
   noFallback: false,
-  /** Leagues; with none, all of the shopper's teams count. */
+  /** The leagues to include. If empty, includes all. */
   teamAffinities: list(text),
   title: '',
 });
@@ -16,7 +16,7 @@ export const AlgoliaRecommenderModel = record({
   ...baseModule,
   limit: 10,
   recommenderType: RecommenderTypes.TRENDING as RecommenderTypes,
-  /** The lowest score that counts. */
+  /** The minimum score of a recommendation. */
   threshold: 20,
   title: '',
   objectIds: list(text),

@@ -34,31 +34,40 @@ const teams = { recommenderType: 'team affinity', title: 'Your teams' };
 test.each<[string, object, object, heading: string, RegExp]>([
   ['a filter', tents, newcomer, 'Tents', /Tent/],
   ['related products', { recommenderType: 'alternative', title: 'Like it' }, fan, 'Like it', /./],
-  ['favourite brands', { ...tents, account: brands }, fan, 'Your brands', /^(Tarnfell|Quillfoot)/],
+  ['favorite brands', { ...tents, account: brands }, fan, 'Your brands', /^(Tarnfell|Quillfoot)/],
   [
-    'favourite brands without a name',
+    'favorite brands, if their names are missing',
     { ...tents, account: brands },
     fanOfNameless,
     'Your brands',
     /Tent/,
   ],
-  ['no favourite brands', { ...tents, account: brands }, newcomer, 'Your brands', /Tent/],
-  ['favourite teams', { ...tents, account: teams }, fan, 'Your teams', /Jersey/],
   [
-    'favourite teams, some without a name',
+    'favorite brands, for a customer without any',
+    { ...tents, account: brands },
+    newcomer,
+    'Your brands',
+    /Tent/,
+  ],
+  ['favorite teams', { ...tents, account: teams }, fan, 'Your teams', /Jersey/],
+  [
+    'favorite teams, if some names are missing',
     { ...tents, account: teams },
     fanOfNameless,
     'Your teams',
     /Jersey/,
   ],
-])('a row of products for %s', async (_, document, customer, heading, expected) => {
-  await show(document, customer);
-  expect(screen.getByText(heading)).toBeTruthy();
-  expect(cards()).not.toEqual([]);
-  for (const title of cards()) expect(title).toMatch(expected);
-});
+])(
+  'shows the right heading and products for %s',
+  async (_, document, customer, heading, expected) => {
+    await show(document, customer);
+    expect(screen.getByText(heading)).toBeTruthy();
+    expect(cards()).not.toEqual([]);
+    for (const title of cards()) expect(title).toMatch(expected);
+  },
+);
 
-test('a row without products closes', async () => {
+test('hides a row without products', async () => {
   const { asked } = await show({ ...tents, filterString: 'brand:Nobody' });
   expect(asked()).toHaveLength(1);
   expect(screen.queryByText('Tents')).toBeNull();
@@ -66,21 +75,25 @@ test('a row without products closes', async () => {
 
 const noFallback = true;
 test.each<[string, object, object]>([
-  ['favourite brands without any', { ...tents, account: { ...brands, noFallback } }, newcomer],
   [
-    'favourite teams of another league',
+    'favorite brands without a fallback, for a customer without any',
+    { ...tents, account: { ...brands, noFallback } },
+    newcomer,
+  ],
+  [
+    'favorite teams of another league',
     { ...tents, account: { ...teams, noFallback, teamAffinities: ['NBA'] } },
     fan,
   ],
   ['related products for employees', { recommenderType: 'complementary' }, employee],
-  ['a kind that nobody knows', { recommenderType: 'constructor' }, newcomer],
-])('%s are neither asked for nor shown', async (_, document, customer) => {
+  ['an unknown type', { recommenderType: 'constructor' }, newcomer],
+])('neither loads nor shows %s', async (_, document, customer) => {
   const { asked } = await show(document, customer);
   expect(asked()).toEqual([]);
   expect(cards()).toEqual([]);
 });
 
-test('two quick taps open one product', async () => {
+test('opens only one product after two quick taps', async () => {
   const { asked, rest } = await show(tents);
   for (const card of screen.getAllByRole('button').slice(0, 2)) fireEvent.click(card);
   expect(screen.getAllByText(/^Page of {"id":"\w+"}$/)).toHaveLength(1);
@@ -92,13 +105,13 @@ describe('filters', () => {
   test.each([
     [['Tarnfell', 'Élan'], 'brand:Tarnfell OR brand:Élan'],
     [['Pebble & Pine', 'The "Big" One'], 'brand:"Pebble & Pine" OR brand:"The \\"Big\\" One"'],
-  ])('brands %j', (names, expected) => {
+  ])('quotes the brands %j if necessary', (names, expected) => {
     expect(createBrandAffinityFilterString(names)).toBe(
       `categoryHierarchy.categories1:All AND ${expected}`,
     );
   });
 
-  test('teams', () => {
+  test('quotes all teams', () => {
     expect(createTeamAffinityFilterString(['Otters', 'Millbrook "Mud" Hens'])).toBe(
       'categoryHierarchy.categories1:All AND (attributes.team:"Otters" OR attributes.team:"Millbrook \\"Mud\\" Hens")',
     );

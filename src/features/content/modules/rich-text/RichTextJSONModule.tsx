@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { RichTextJSONModel } from './model';
 
-/** Texts one under the other, each with markdown signs or as it stands. */
+/** Texts in Markdown or plain text. */
 export const RichTextJSONModule = ({ module }: { module: RichTextJSONModel }) => (
   <View style={styles.texts}>
     {module.text.map(({ type, data }, position) =>

@@ -6,7 +6,7 @@ import { LinkTiles } from '../../parts/LinkTiles';
 import { ModuleBackground, modulePadding } from '../../parts/ModuleBackground';
 import type { ScrollerModel } from './model';
 
-/** A headline over a row of small pictures. */
+/** A headline above a row of small images. */
 export function Scroller({ module }: { module: ScrollerModel }) {
   const { background, headline, headlineColor, links } = module;
   const padding = modulePadding(background.modulePadding);

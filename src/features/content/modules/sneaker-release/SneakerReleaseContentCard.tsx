@@ -19,7 +19,7 @@ interface SneakerReleaseContentCardProps {
   tabTitle: CalendarTab;
 }
 
-/** One release; it leads to the product. */
+/** A sneaker release. A press opens the product. */
 export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseContentCardProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();

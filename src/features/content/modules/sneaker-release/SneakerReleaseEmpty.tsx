@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { type CalendarTab, SneakerReleaseCalendarTabs } from './tabs';
 
-/** Stands in for the releases of a tab that has none. */
+/** Shown if a tab has no releases. */
 export function SneakerReleaseEmpty({ title }: { title: CalendarTab }) {
   const missing =
     title === SneakerReleaseCalendarTabs.UPCOMING

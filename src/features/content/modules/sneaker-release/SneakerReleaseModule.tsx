@@ -15,7 +15,7 @@ import { type CalendarTab, SneakerReleaseCalendarTabs } from './tabs';
 
 const { UPCOMING, RECENT } = SneakerReleaseCalendarTabs;
 
-/** The calendar of all releases on a page. */
+/** A calendar of all sneaker releases on a page. */
 export function SneakerReleaseModule({ module }: { module: SneakerReleasesModel }) {
   const [tab, setTab] = useState<CalendarTab>(UPCOMING);
   const isSearching = useAppSelector(selectIsPendingSearchResults);

@@ -13,7 +13,7 @@ export const SneakerReleaseModel = record({
 });
 export type SneakerReleaseModel = RecordOf<typeof SneakerReleaseModel>;
 
-/** All the releases of a page, which are drawn as one calendar. */
+/** All sneaker releases of a page, which are shown in one calendar. */
 export const SneakerReleasesModel = record({ ...baseModule, releases: list(SneakerReleaseModel) });
 export type SneakerReleasesModel = RecordOf<typeof SneakerReleasesModel>;
 

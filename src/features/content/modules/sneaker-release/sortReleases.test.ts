@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { SneakerReleaseModel } from './model';
 import { sortReleases } from './sortReleases';
 
-test('releases that are out stand newest first, those to come soonest first', () => {
+test('sorts past releases from new to old, and upcoming ones by date', () => {
   const now = Date.parse('2025-06-10T12:00:00Z');
   const releases = [
     '2025-06-10T12:00:01Z',

@@ -2,7 +2,10 @@ import type { SneakerReleaseModel } from './model';
 
 const momentOf = ({ releaseDate }: SneakerReleaseModel) => new Date(releaseDate).getTime();
 
-/** What is out, newest first, and what is to come, soonest first. A release without a date is neither. */
+/**
+ * Past releases, newest first, and upcoming ones, earliest first. Those without a valid date are
+ * left out.
+ */
 export function sortReleases(releases: SneakerReleaseModel[], now = Date.now()) {
   return {
     recentlyReleased: releases

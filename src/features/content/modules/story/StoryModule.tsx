@@ -7,7 +7,7 @@ import { LinkTiles } from '../../parts/LinkTiles';
 import { ModuleFrame } from '../../parts/ModuleFrame';
 import type { StoryModuleModel } from './model';
 
-/** A picture, a text with buttons, and small pictures that lead on from it. */
+/** An image, a text with buttons, and a row of small images with links. */
 export function StoryModule({ module }: { module: StoryModuleModel }) {
   const { background, message, image, ctas, showAsLinks, links } = module;
   return (

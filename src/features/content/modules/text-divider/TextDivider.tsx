@@ -5,7 +5,7 @@ import { FONT_FAMILY } from '@/ui/theme/type';
 import { modulePadding } from '../../parts/ModuleBackground';
 import type { TextDividerModel } from './model';
 
-/** A large headline between the modules, over a short rule. */
+/** A large headline with a short line below it. */
 export function TextDivider({ module }: { module: TextDividerModel }) {
   if (!module.message) return null;
   return (

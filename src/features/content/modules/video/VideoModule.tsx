@@ -10,7 +10,9 @@ import { ContentModuleMessage } from '../../parts/ContentModuleMessage';
 import { DynamicImage } from '../../parts/DynamicImage';
 import type { VideoModuleModel } from './model';
 
-/** A video that begins when its picture is pressed; without one the player stands there at once. */
+/**
+ * A video that starts when its image is pressed. Without an image, shows the player immediately.
+ */
 export function VideoModule({ module }: { module: VideoModuleModel }) {
   const [isPlaying, setIsPlaying] = useState(false);
   const { videoURL, videoPlaceholderImage: picture, message } = module;
