@@ -5,7 +5,7 @@ import { getCategoryDetails } from './operations';
 import { selectCategoryDetail, selectIsShootingCategory } from './selectors';
 import { categoryDetailsReducer } from './slice';
 
-test('a category key names an entry of the search, from the main hierarchy first', () => {
+test('returns the search filter of a category, preferring the main hierarchy', () => {
   const { store, select } = testStore({ categoryDetails: categoryDetailsReducer });
   const details = [
     { key: 'scopes', path: 'Brands > Shooting', depth: 1 },

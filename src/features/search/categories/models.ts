@@ -10,7 +10,7 @@ import {
   record,
 } from '@/core/records/record';
 
-/** What a product search for a category uses. */
+/** The parameters of a product search for a category. */
 export const CategoryLinkModel = record({
   category: '',
   refinements: dictionary(anything),
@@ -72,7 +72,7 @@ export type AllMenusModel = RecordOf<typeof AllMenusModel>;
 
 export const CategoryDetailModel = record({
   key: '',
-  /** The names from the root of the hierarchy, as the search index holds them. */
+  /** The names of all levels from the top of the hierarchy, as in the search index. */
   path: '',
   depth: nullable(number),
 });

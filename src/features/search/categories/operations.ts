@@ -9,7 +9,7 @@ export const getCategoryDetails = operation(
   { shared: true },
 );
 
-/** Starts the load of the details and doesn't wait for it. */
+/** Starts loading the details without waiting for them. */
 export const refreshCategoryDetails = operation(
   'getThem',
   async (_, { dispatch }) => {

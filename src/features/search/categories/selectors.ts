@@ -24,7 +24,7 @@ function findCategory(state: RootState, key?: string): CategoryDetailModel | und
   return own(primaryEntities, key) ?? own(secondaryEntities, key);
 }
 
-/** The entry that limits a search to a category. */
+/** The filter that limits a search to a category. */
 export function selectCategoryDetail(state: RootState, categoryId?: string): string | undefined {
   const category = findCategory(state, categoryId);
   return category && `categoryHierarchy.categories${category.depth}:${category.path}`;

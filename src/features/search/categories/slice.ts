@@ -18,7 +18,7 @@ interface CategoryDetailsState {
   isPending: boolean;
   primaryEntities: CategoryDetails;
   secondaryEntities: CategoryDetails;
-  /** Milliseconds since the epoch. */
+  /** In milliseconds since 1970. */
   lastFetched: number;
 }
 

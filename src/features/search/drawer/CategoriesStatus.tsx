@@ -7,12 +7,12 @@ import { Spacing } from '@/ui/theme/spacing';
 import { getMenus } from '../categories/operations';
 import { selectAllCategories, selectIsPendingCategories } from '../categories/selectors';
 
-/** Stands where the menu belongs until it has come, and asks for it again when it didn't. */
+/** Shown in place of the menu while it is loading, or if it couldn't be loaded. */
 export function CategoriesStatus() {
   const dispatch = useAppDispatch();
   const hasMenu = useAppSelector(selectAllCategories).length > 0;
   const isPending = useAppSelector(
-    // The menu is asked for as soon as there is a session.
+    // The menu is requested as soon as the session is ready.
     (state) => selectIsPendingCategories(state) || selectIsPendingAuth(state),
   );
   if (hasMenu) return null;

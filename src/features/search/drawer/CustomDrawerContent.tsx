@@ -20,7 +20,7 @@ import { categorySelectedEvent, externalCategorySelectedEvent } from './events';
 import { TrendingCategoriesDrawer } from './TrendingCategoriesDrawer';
 import { useSearchCategory } from './useSearchCategory';
 
-/** The menu of categories, one level at a time. */
+/** The menu of categories. It shows one level at a time. */
 export function CustomDrawerContent(drawer: DrawerContentComponentProps) {
   const openCampaign = useOpenCampaign();
   const searchCategory = useSearchCategory();
@@ -55,7 +55,7 @@ export function CustomDrawerContent(drawer: DrawerContentComponentProps) {
     <DrawerContentScrollView
       {...drawer}
       contentContainerStyle={styles.content}
-      // Each level begins at its top.
+      // Scrolls to the top when the level changes.
       key={breadcrumbs.join()}
       showsVerticalScrollIndicator={false}
     >

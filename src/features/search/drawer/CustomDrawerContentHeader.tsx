@@ -13,7 +13,7 @@ interface CustomDrawerContentHeaderProps {
   navigation: DrawerContentComponentProps['navigation'];
   breadcrumbs: Breadcrumbs;
   setBreadcrumbs: (breadcrumbs: Breadcrumbs) => void;
-  /** The name of the entry whose level is shown. */
+  /** The name of the category whose subcategories are shown. */
   parentCategory?: string;
 }
 

@@ -23,7 +23,7 @@ export const CustomDrawerContentItem = ({ category, onPress }: CustomDrawerConte
   </PressableWrapper>
 );
 
-/** Leads to all products of the entry whose level is shown. */
+/** Opens all products of the category whose subcategories are shown. */
 export const CustomDrawerContentItemAll = ({ category, onPress }: CustomDrawerContentItemProps) => (
   <PressableWrapper
     accessibilityRole="button"

@@ -17,7 +17,7 @@ import type { BonusMenuItemModel } from '../categories/models';
 import { selectAdditionalCategories } from '../categories/selectors';
 import { rowStyles } from './rowStyles';
 
-/** What the retailer puts forward at the moment. */
+/** Links that the retailer is currently promoting. */
 export function TrendingCategoriesDrawer() {
   const to = useContentDestinations();
   const entries = useAppSelector(selectAdditionalCategories);

@@ -8,6 +8,6 @@ test.each([
   [{ link: { refinements: { brand: 'A' } } }, true],
   [{ externalURL: 'https://quorvel.example/journal' }, true],
   [{ name: 'Boots' }, false],
-])('whether the category %j leads anywhere: %s', (category, isValid) => {
+])('the category %j has something to open: %s', (category, isValid) => {
   expect(isValidCategory(CategoriesModel(category))).toBe(isValid);
 });

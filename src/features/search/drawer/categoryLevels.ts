@@ -1,10 +1,10 @@
 import { isIOS } from '@/platform/os';
 import type { CategoriesModel } from '../categories/models';
 
-/** The ids from the top of the menu down to the entry whose own entries are shown. */
+/** The ids of the opened categories, from the top level down. */
 export type Breadcrumbs = string[];
 
-/** The entries that the shopper has walked to, and the one that they belong to. */
+/** The categories on the current level, and their parent. */
 export function getCurrentCategories(siteMenu: CategoriesModel[], breadcrumbs: Breadcrumbs) {
   let categories = siteMenu;
   let parentCategory: CategoriesModel | undefined;
@@ -25,7 +25,7 @@ export const isValidSubcategories = (categories: readonly CategoriesModel[] = []
 export const isValidRefinements = (refinements: object = {}): boolean =>
   Object.keys(refinements).length > 0;
 
-/** Whether a category leads anywhere. */
+/** Whether a category has subcategories, products or a web page to open. */
 export const isValidCategory = (category?: CategoriesModel): boolean =>
   category !== undefined &&
   (isValidSubcategories(category.categories) ||

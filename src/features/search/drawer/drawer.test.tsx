@@ -63,13 +63,13 @@ beforeEach(() => {
   drawScreens(store, { 'Drawer Home': Explore, [BottomTabs.EXPLORE]: Tab });
 });
 
-// The drawer starts searches that it doesn't wait for.
+// Wait for searches that the drawer has started.
 afterEach(() => expect.poll(() => store.getState().searchProducts.isPending).toBe(false));
 
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 const rows = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
 
-test('walks down one level at a time and back again', () => {
+test('opens one level at a time, and returns to the previous one', () => {
   press('Footwear');
   expect(rows()).toEqual(
     expect.arrayContaining(['View All', 'Boots', 'Kids', 'Laces', 'Lake Season']),
@@ -100,7 +100,7 @@ test.each([
   expect(events()).toContain('category_search');
 });
 
-test('an entry with a page outside the app opens it there', async () => {
+test('opens a category with an external page in the browser', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   press('Journal');
   await waitFor(() => expect(open.mock.calls[0]?.[0]).toBe('https://quorvel.example/journal'));

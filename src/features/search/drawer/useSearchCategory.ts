@@ -5,7 +5,7 @@ import type { CategoriesModel } from '../categories/models';
 import { useUpdateProductSearch } from '../state/useUpdateProductSearch';
 import { categorySearchEvent } from './events';
 
-/** Opens the products of a category. */
+/** Returns a function that opens the products of a category. */
 export function useSearchCategory() {
   const dispatch = useAppDispatch();
   const { searchFromAlgoliaRefinements } = useUpdateProductSearch();

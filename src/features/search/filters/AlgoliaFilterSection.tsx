@@ -7,7 +7,9 @@ import { AlgoliaFilterSectionBody } from './AlgoliaFilterSectionBody';
 import { AlgoliaFilterSectionToggle } from './AlgoliaFilterSectionToggle';
 import { filterSectionStyles } from './filterSectionStyles';
 
-/** The values of one attribute; open at first when one of them is applied. */
+/**
+ * A section with the values of one attribute. It is expanded at first if one of them is applied.
+ */
 export function AlgoliaFilterSection({ attribute }: { attribute: string }) {
   const dispatch = useAppDispatch();
   const applied = useAppSelector(selectAppliedFacetFilterKeys);

@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { ClearFiltersButton } from './ClearFiltersButton';
 
-/** Stands where the filters leave nothing to show. */
+/** Shown if no products match the filters. */
 export const AlgoliaFilterSectionEmpty = () => (
   <View style={styles.block}>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>

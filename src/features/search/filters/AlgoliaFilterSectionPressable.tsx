@@ -13,7 +13,7 @@ interface AlgoliaFilterSectionPressableProps {
   isColor: boolean;
 }
 
-/** One value of an attribute: a swatch for a colour, else a row with a check box. */
+/** A value of an attribute. Colors are shown as swatches, others as rows with a checkbox. */
 export function AlgoliaFilterSectionPressable({
   item: { label, count, isRefined },
   onPress,

@@ -10,7 +10,7 @@ interface AlgoliaFilterSectionToggleProps {
   onPress: () => void;
 }
 
-/** The head of a section, which opens and closes it. */
+/** The header of a section, which expands and collapses it. */
 export function AlgoliaFilterSectionToggle({
   attribute,
   isOpen,

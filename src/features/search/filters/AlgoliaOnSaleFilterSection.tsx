@@ -13,7 +13,7 @@ export function AlgoliaOnSaleFilterSection({ isPending }: { isPending: boolean }
   const toggle = () => dispatch(filterAlgoliaResults(ON_SALE_ENTRY));
 
   return (
-    // Screen readers and keyboards find the switch itself.
+    // Only for touch. Screen readers and keyboards use the switch itself.
     <Pressable accessible={false} onPress={toggle} style={styles.row} tabIndex={-1}>
       <Text maxFontSizeMultiplier={1.5} style={filterSectionStyles.title}>
         On Sale

@@ -6,10 +6,10 @@ import { Colors } from '@/ui/theme/colors';
 import { FilterOptionColors, filterOptionColorMap } from './filterColors';
 
 interface ColorSwatchProps {
-  /** The colour's name. */
+  /** The name of the color. */
   color: string;
   width: number;
-  /** Between the ring and the fill. */
+  /** The space between the ring and the fill. */
   padding?: number;
   isSelected?: boolean;
 }

@@ -27,7 +27,7 @@ import { AlgoliaPriceFilterSection } from './AlgoliaPriceFilterSection';
 
 type CustomDrawerProductListContentProps = Pick<DrawerContentComponentProps, 'navigation'>;
 
-/** The drawer that narrows the product list. Every choice searches at once. */
+/** The drawer with the filters of the product list. Each change starts a new search at once. */
 export function CustomDrawerProductListContent({
   navigation,
 }: CustomDrawerProductListContentProps) {

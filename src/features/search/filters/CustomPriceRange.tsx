@@ -10,7 +10,7 @@ import { priceRangeConditions } from '../query/priceConditions';
 import { filterAlgoliaResultsWithNumericFilter } from '../state/operations';
 import { selectIsPendingSearchResults } from '../state/selectors';
 
-/** A price range in whole dollars; either end may stay open. */
+/** Filters by a price range in whole dollars. Both limits are optional. */
 export function CustomPriceRange() {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsPendingSearchResults);

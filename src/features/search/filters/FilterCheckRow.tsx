@@ -12,7 +12,7 @@ interface FilterCheckRowProps {
   onPress: () => void;
 }
 
-/** A choice of the drawer with its check box. */
+/** A filter with a checkbox. */
 export function FilterCheckRow({ label, count, isChecked, onPress }: FilterCheckRowProps) {
   return (
     <Tappable

@@ -16,7 +16,7 @@ export const FilterOptionColors = {
   YELLOW: 'Yellow',
 } as const;
 
-/** What a swatch is filled with; a colour of another name has no fill. */
+/** The fill of a swatch by color name. Other colors have no fill. */
 export const filterOptionColorMap: Record<string, string | undefined> = {
   [FilterOptionColors.BLACK]: Colors.SWATCH_BLACK,
   [FilterOptionColors.BLUE]: Colors.SWATCH_BLUE,

@@ -21,7 +21,7 @@ const READABLE_NAMES: Record<string, string> = {
 
 const SHORT_NAMES: Record<string, string> = { 'refinement color': 'Color', 'new size': 'Size' };
 
-/** "attributes.actionLength" as "action Length". */
+/** Turns "attributes.actionLength" into "action Length". */
 export function algoliaFilterAttributeNameHelper(attribute: string): string {
   const dot = attribute.lastIndexOf('.');
   if (dot < 1) return attribute;
@@ -32,6 +32,6 @@ export function algoliaFilterAttributeNameHelper(attribute: string): string {
   return own(SHORT_NAMES, words.toLowerCase()) ?? words;
 }
 
-/** An attribute as the shopper reads it. */
+/** The name of an attribute for display. */
 export const filterNameHelper = (attribute: string): string =>
   own(READABLE_NAMES, attribute) ?? algoliaFilterAttributeNameHelper(attribute);

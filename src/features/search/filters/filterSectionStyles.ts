@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
 
-/** What all sections of the drawer have in common. */
+/** Styles that all sections of the drawer share. */
 export const filterSectionStyles = StyleSheet.create({
   section: { borderBottomColor: Colors.NEUTRAL, borderBottomWidth: 1 },
   header: {

@@ -12,10 +12,10 @@ import {
   selectIsPaginatingSearchResults,
 } from '../state/selectors';
 
-/** With the padding of the cells, as wide as the margins of the header. */
+/** Together with the padding of the cells, equals the margin of the header. */
 const GRID_MARGIN = Spacing.GUTTER - Spacing.X2;
 
-/** The products in two columns; the next page comes before the shopper meets the end. */
+/** The products in two columns. The next page loads before the shopper reaches the end. */
 export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
   const dispatch = useAppDispatch();
   const page = useAppSelector(selectAlgoliaCurrentPaginationPage);

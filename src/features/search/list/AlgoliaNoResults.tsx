@@ -4,7 +4,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { ClearFiltersButton } from '../filters/ClearFiltersButton';
 
-/** A search that found nothing. */
+/** Says that a search found nothing. */
 export const AlgoliaNoResults = ({ hasFilters }: { hasFilters: boolean }) => (
   <View style={styles.block}>
     <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>

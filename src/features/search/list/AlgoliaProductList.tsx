@@ -40,7 +40,7 @@ export function AlgoliaProductList({ category }: { category?: string }) {
         ) : (
           <AlgoliaNoResults hasFilters={canBeCleared} />
         ))}
-      {/* Each search draws a new list, which begins at its top. */}
+      {/* The list is unmounted during a new search, so it starts at the top again. */}
       {hits.length > 0 && <AlgoliaHits hits={hits} />}
       <LoadingIndicatorOverlay showLoading={isPending} />
     </View>

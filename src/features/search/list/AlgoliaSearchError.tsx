@@ -4,7 +4,7 @@ import { selectAlgoliaSearchResults } from '../state/cards';
 import { paginateAlgoliaProducts, retryAlgoliaSearch } from '../state/operations';
 import { selectSearchError } from '../state/selectors';
 
-/** Why the list, or its next page, did not come, and the way to ask again. */
+/** Says why the list or its next page couldn't be loaded, and offers another try. */
 export function AlgoliaSearchError() {
   const dispatch = useAppDispatch();
   const error = useAppSelector(selectSearchError);

@@ -7,12 +7,12 @@ import { selectAppliedFacetFilterKeys } from '../state/filterSections';
 import { filterAlgoliaResults } from '../state/operations';
 import { toggleStyles } from './toggleStyles';
 
-/** Leaves only what the shopper's store has at hand. */
+/** Filters for products that the shopper's store has in stock. */
 export function AlgoliaStorePickUpToggle({ isLoading }: { isLoading: boolean }) {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(selectStoreIdInteger);
   const storeName = useParametricSelector(selectStoreName, storeId);
-  // A link, or a store that was chosen before, may have left the filter of another store.
+  // The filter can contain other stores, from a link or from a previously selected store.
   const storesInFilter = Object.keys(
     useAppSelector(selectAppliedFacetFilterKeys).storeAvailability ?? {},
   );

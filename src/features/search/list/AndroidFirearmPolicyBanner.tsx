@@ -11,7 +11,7 @@ import { selectFirearmPolicyBannerText } from '../state/restrictedProducts';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { matchesSensitiveTerms } from './sensitiveTerms';
 
-/** Says why a list of firearms has gaps. Once closed, it stays closed for this list. */
+/** Explains why some firearms aren't listed. Once closed, it stays closed for this list. */
 export function AndroidFirearmPolicyBanner({ category }: { category?: string }) {
   const text = useAppSelector(selectFirearmPolicyBannerText);
   const query = useAppSelector(selectAlgoliaSearchQuery);

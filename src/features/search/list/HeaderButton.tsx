@@ -11,7 +11,7 @@ interface HeaderButtonProps {
   onPress: () => void;
 }
 
-/** Opens one of the list's panels. */
+/** Opens the filters or the sort options. */
 export const HeaderButton = ({ title, accessibilityLabel, onPress }: HeaderButtonProps) => (
   <Tappable
     accessibilityLabel={accessibilityLabel}

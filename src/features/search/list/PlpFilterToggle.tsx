@@ -10,7 +10,7 @@ import { toggleStyles } from './toggleStyles';
 
 const selectSlot = selectPlpFilterToggleSlotContent();
 
-/** Leaves only what is in the retailer's current promotion, which content editors name. */
+/** Filters for products in the current promotion, which the content editors set. */
 export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
   const dispatch = useAppDispatch();
   const slot = useAppSelector(selectSlot);

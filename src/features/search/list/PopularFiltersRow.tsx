@@ -18,7 +18,7 @@ const STEP = 300;
 const START_ZONE = 20;
 const FEWEST_WITH_BUTTONS = 4;
 
-/** Filters in a strip that scrolls sideways, by its buttons too. */
+/** A horizontal list of filters, which can also be scrolled with buttons. */
 export function PopularFiltersRow() {
   const filters = useAppSelector(selectShownPopularFilters);
   const strip = useRef<ScrollView>(null);

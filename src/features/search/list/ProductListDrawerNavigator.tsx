@@ -8,7 +8,7 @@ import { ProductListScreen, type ProductListScreenProps } from './ProductListScr
 
 const Drawer = createDrawerNavigator();
 
-/** The product list, with its filters in a drawer at the right. */
+/** The product list, with the filters in a drawer on the right. */
 export function ProductListDrawerNavigator() {
   const { params } = useRoute<RouteProp<Record<string, ProductListScreenProps | undefined>>>();
   return (
@@ -25,7 +25,7 @@ export function ProductListDrawerNavigator() {
           drawerType: 'front',
         }}
       >
-        {/* The header reads from its own route where it leads back to. */}
+        {/* The header reads the params of this route to know where the back button leads. */}
         <Drawer.Screen initialParams={params} name={ExploreStackScreens.PRODUCT_LIST}>
           {() => <ProductListScreen category={params?.category} title={params?.title} />}
         </Drawer.Screen>

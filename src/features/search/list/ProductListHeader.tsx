@@ -9,7 +9,7 @@ import { PlpFilterToggle } from './PlpFilterToggle';
 import { PopularFiltersRow } from './PopularFiltersRow';
 import { ProductListSort } from './ProductListSort';
 
-/** What changes the search without leaving the list. */
+/** The filters and the sort order above the product list. */
 export function ProductListHeader({ isLoading }: { isLoading: boolean }) {
   return (
     <>

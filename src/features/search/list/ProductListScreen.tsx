@@ -8,12 +8,12 @@ import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';
 
 export interface ProductListScreenProps {
-  /** The key of the category being browsed. */
+  /** The key of the current category. */
   category?: string;
   title?: string;
 }
 
-/** Shows the current search. Whoever opens the screen has started one. */
+/** Shows the results of the current search, which the caller has already started. */
 export function ProductListScreen({ category, title }: ProductListScreenProps) {
   const query = useAppSelector(selectAlgoliaSearchQuery);
   return (

@@ -9,7 +9,7 @@ import { sortByAlgoliaProducts } from '../state/operations';
 import { selectAlgoliaCurrentSortByOption } from '../state/selectors';
 import { HeaderButton } from './HeaderButton';
 
-/** The button that opens the sort orders. */
+/** A button that opens the sort options. */
 export function ProductListSort() {
   const { showSheet, openSheet, closeSheet } = useSheet();
   return (

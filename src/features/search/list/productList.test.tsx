@@ -30,7 +30,7 @@ const search = () => app.store.getState().searchProducts;
 const applied = () => search().params?.facetFilters.flat();
 const answered = () => waitFor(() => expect(search().isPending).toBe(false));
 
-/** A short list, unless told. */
+/** Opens a product list, by default a short one. */
 async function open(request: ProductSearch = { query: 'tents' }) {
   const answer = app.store.dispatch(getAlgoliaProducts(request));
   drawScreens(app.store, { '  Drawer Product List': ProductListDrawerNavigator, Elsewhere });
@@ -45,7 +45,7 @@ const pickUp = () => screen.getByRole('switch');
 const products = () => screen.queryAllByLabelText(/ tent, /i);
 
 describe('filters', () => {
-  test('two chosen at once both count, though the first answer comes last', async () => {
+  test('applies both of two quick choices, even if the first response arrives last', async () => {
     await open();
     openFilters();
     press('brand');
@@ -61,7 +61,7 @@ describe('filters', () => {
     expect(applied()).toEqual(['brand:Tarnfell']);
   });
 
-  test('a long list of brands can be searched', async () => {
+  test('lets the shopper search a long list of brands', async () => {
     await open();
     openFilters();
     press('brand');
@@ -70,7 +70,7 @@ describe('filters', () => {
     expect(screen.getAllByRole('checkbox').map((box) => box.textContent)).toEqual(['Tarnfell(3)']);
   });
 
-  test('a price range may be open at either end, and holds whole dollars only', async () => {
+  test('accepts a price range with only one limit, and ignores everything but digits', async () => {
     await open();
     openFilters();
     press('price');
@@ -89,7 +89,7 @@ describe('filters', () => {
     }
   });
 
-  test('a price range may not end at 0', async () => {
+  test('doesn’t accept 0 as the upper limit of a price range', async () => {
     await open();
     openFilters();
     press('price');
@@ -100,17 +100,17 @@ describe('filters', () => {
   });
 });
 
-describe('a list that another search leads away from', () => {
+describe('a list that was left for another search', () => {
   const titles = () => products().map((card) => card.getAttribute('aria-label'));
 
-  /** As a link does: its search begins while the list is still open. */
+  /** Simulates a link, whose search starts while the list is still open. */
   function leave() {
     const other = app.store.dispatch(getAlgoliaProducts({ query: 'kayaks' }));
     act(() => navigation.navigate('Elsewhere'));
     return other;
   }
 
-  test('keeps its products, and its filters go on from where they were', async () => {
+  test('keeps its products, and continues with its own filters', async () => {
     await open();
     const own = titles();
     await act(leave);
@@ -124,7 +124,7 @@ describe('a list that another search leads away from', () => {
     expect(search().params).toMatchObject({ query: 'tents', facetFilters: [[expect.any(String)]] });
   });
 
-  test('finds what it was still looking for', async () => {
+  test('repeats its own search if that was still loading', async () => {
     await open();
     fireEvent.click(pickUp());
     await act(leave);
@@ -135,13 +135,13 @@ describe('a list that another search leads away from', () => {
   });
 });
 
-describe('what is shown without products', () => {
-  test.each([{ query: 'xyzzy' }, { category: 'gone' }])('a search for %j', async (request) => {
+describe('without products', () => {
+  test.each([{ query: 'xyzzy' }, { category: 'gone' }])('no match for %j', async (request) => {
     await open(request);
     expect(screen.getByRole('heading', { name: 'We’re Sorry' })).toBeTruthy();
   });
 
-  test('filters that leave nothing can be taken off', async () => {
+  test('offers to clear the filters if nothing matches them', async () => {
     await open({ facetFilters: [['brand:Nobody']] });
     expect(search().productIds).toEqual([]);
     fireEvent.click(screen.getByRole('button', { name: 'Clear Filters' }));
@@ -149,7 +149,7 @@ describe('what is shown without products', () => {
     expect(search().productIds).not.toEqual([]);
   });
 
-  test('a search that failed is no empty list, and can be tried again', async () => {
+  test('shows an error, not an empty list, when a search fails, and offers another try', async () => {
     sandbox().trouble({ path: SEARCHES, status: 500 });
     await open({ query: 'tent' });
     expect(screen.queryByText('We’re Sorry')).toBeNull();
@@ -159,8 +159,8 @@ describe('what is shown without products', () => {
   });
 });
 
-describe('over the list', () => {
-  test('pick-up today switches the filter of the shopper’s store', async () => {
+describe('the header of the list', () => {
+  test('filters for products at the shopper’s store with "Pick up today"', async () => {
     await open();
     fireEvent.click(pickUp());
     await answered();
@@ -168,7 +168,7 @@ describe('over the list', () => {
     expect(screen.getByRole('button', { name: 'Filters (0)' })).toBeTruthy();
   });
 
-  test('pick-up today also takes off the filter of another store', async () => {
+  test('also clears the filter of another store with "Pick up today"', async () => {
     await open({ facetFilters: [['storeAvailability:101', 'storeAvailability:102']] });
     expect(pickUp().getAttribute('aria-checked')).toBe('true');
     fireEvent.click(pickUp());
@@ -176,7 +176,7 @@ describe('over the list', () => {
     expect(applied()).toEqual([]);
   });
 
-  test('a popular filter is reported when it is chosen, not when it is taken off', async () => {
+  test('reports a popular filter when it is applied, but not when it is removed', async () => {
     const logged = vi.spyOn(AppAnalytics, 'logEvent');
     await open();
     const [popular] = search().popularFilters;
@@ -194,14 +194,14 @@ describe('over the list', () => {
     ]);
   });
 
-  test('a text that was being typed does not replace a category opened since', async () => {
+  test('doesn’t replace a category with a text that was typed before', async () => {
     app.store.dispatch(searchAfterPause('kayak', 0));
     await open({ category: 'footwear' });
     await answered();
     expect(search().query).toBe('');
   });
 
-  test('where a product type leaves few popular filters there is nothing to scroll', async () => {
+  test('hides the scroll buttons when a product type leaves only a few popular filters', async () => {
     await open({ category: 'footwear' });
     expect(screen.queryByLabelText('Scroll right')).toBeTruthy();
     press('Sandals');
@@ -210,7 +210,7 @@ describe('over the list', () => {
     expect(screen.queryByLabelText('Scroll right')).toBeNull();
   });
 
-  test('another order keeps the search and marks itself in the sheet', async () => {
+  test('keeps the search when the sort order changes, and marks the new order', async () => {
     await open();
     fireEvent.click(screen.getByLabelText('Change Sorting'));
     fireEvent.click(screen.getByLabelText('Price: High to Low'));

@@ -8,6 +8,6 @@ test.each([
   ['shoe', false],
   ['tent', false],
   ['hunting rifle', false],
-])('%s concerns firearms: %s', (query, expected) => {
+])('"%s" is about firearms: %s', (query, expected) => {
   expect(matchesSensitiveTerms(query)).toBe(expected);
 });

@@ -31,9 +31,9 @@ const index = new Fuse(TERMS, {
   location: 0,
 });
 
-/** The lower the score, the closer the match. */
+/** The maximum score of a match. Lower scores are closer matches. */
 const CLOSE_MATCH = 0.2;
 
-/** Whether a search concerns firearms, spelling mistakes allowed for. */
+/** Whether a search is about firearms. Allows for typos. */
 export const matchesSensitiveTerms = (query: string): boolean =>
   index.search(query).some(({ score = 1 }) => score < CLOSE_MATCH);

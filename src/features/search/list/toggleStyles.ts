@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 
-/** The switches over the list, each in one half of its width. */
+/** The switches above the list, which each take up half of its width. */
 export const toggleStyles = StyleSheet.create({
   half: { width: '50%' },
   label: { flex: 1, marginLeft: Spacing.X2 },

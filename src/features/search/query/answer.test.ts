@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { formatAlgoliaSearchResultCard } from '../state/cards';
 import { readSearchAnswer } from './answer';
 
-test('an odd record takes nothing from the others', () => {
+test('an invalid record doesn’t affect the others', () => {
   const hits = [
     null,
     { objectID: 'P1', title: 'Tent', variants: null, swatchImages: [null], pricing: 'none' },
@@ -28,7 +28,7 @@ test('an odd record takes nothing from the others', () => {
 });
 
 test.each([[undefined], ['text'], [[]], [[null]], [[{}]], [[{ hits: {} }]], [{ results: [] }]])(
-  '%j is no answer to a search',
+  'rejects %j as a response',
   (results) => {
     expect(readSearchAnswer(results)).toBeUndefined();
   },

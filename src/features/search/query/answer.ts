@@ -7,7 +7,7 @@ export interface ProductSearchAnswer {
   products: AlgoliaSearchModel;
   suggestedTerms: string[];
   popularFilters: PopularFilter[];
-  /** Counts that leave out what the shopper chose of the attribute itself. */
+  /** The number of products for each value if the filters on the same attribute are ignored. */
   allBrandsFacet?: FacetCounts;
   allProductTypeFacet?: FacetCounts;
 }
@@ -16,14 +16,17 @@ const Suggestions = record({ hits: list(record({ query: '' })) });
 const PopularFilters = record({ hits: list(PopularFilter) });
 const Counts = record({ facets: dictionary(dictionary(number)) });
 
-/** One for each value. */
+/** Removes filters with duplicate values. */
 const distinct = (filters: PopularFilter[]): PopularFilter[] =>
   filters.filter(
     ({ attributeValue }, at) =>
       filters.findIndex((other) => other.attributeValue === attributeValue) === at,
   );
 
-/** Reads the five results of a search, in the order in which they were asked for. */
+/**
+ * Reads the five results of a search, which have the same order as in the request. Returns
+ * undefined for an invalid response.
+ */
 export function readSearchAnswer(results: unknown): ProductSearchAnswer | undefined {
   if (!Array.isArray(results) || !Array.isArray(results[0]?.hits)) return undefined;
   const [products, suggestions, popular, withoutBrands, withoutProductTypes] = results;

@@ -14,7 +14,7 @@ export const ALGOLIA_ANALYTICS_TAGS = ['Mobile App'];
 interface ProductSearchRequest extends Partial<Filters> {
   page?: number;
   query?: string;
-  /** The index that sorts as wanted. */
+  /** The name of the index with the requested sort order. */
   sortBy?: string;
   isEmployee?: boolean;
   popularFiltersEnabled?: boolean;
@@ -23,7 +23,7 @@ interface ProductSearchRequest extends Partial<Filters> {
 const without = (attribute: string, groups: FacetFilters): FacetFilters =>
   groups.filter(([first = '']) => !first.includes(attribute));
 
-/** What both ways to search say of the products. */
+/** The part of the query that is the same for shoppers and employees. */
 const productQuery = ({
   facetFilters = [],
   numericFilters = [],
@@ -40,8 +40,9 @@ const productQuery = ({
 });
 
 /**
- * Five searches in one request: the products, suggested terms, popular filters, and the products
- * without the brand and without the product-type filters, for their counts.
+ * Sends five searches in one request: for products, suggested terms and popular filters, and twice
+ * more for products, without the brand filter and without the product type filter. The last two
+ * only provide counts.
  */
 async function searchHosted(request: ProductSearchRequest): Promise<unknown[]> {
   const { facetFilters = [], query, popularFiltersEnabled } = request;
@@ -67,7 +68,7 @@ async function searchHosted(request: ProductSearchRequest): Promise<unknown[]> {
   return [found, suggestions, undefined, ...counts];
 }
 
-/** Employees search through the mobile API, which answers in the same form. */
+/** Employees search through the mobile API, which returns the same format. */
 const searchEmployeeProducts = (request: ProductSearchRequest) =>
   answerOf(
     mobileApi.post(API_PATHS.employeeSuggestedSearch, {

@@ -2,11 +2,11 @@ import { type RecordOf, record } from '@/core/records/record';
 import { toCamelCase } from '@/core/text/camelCase';
 import type { FacetFilters } from './facetFilters';
 
-/** One refinement; several values of the attribute are separated by "|". */
+/** A filter. If the attribute has several values, they are separated by "|". */
 const AttributePair = record({ attributeName: '', attributeValue: '' });
 export type AttributeValueModel = RecordOf<typeof AttributePair>;
 
-/** Menus give refinements as a map, content links as pairs; without any there are no pairs. */
+/** Converts refinements to pairs. Menus send them as a map, and content links as pairs. */
 function fromRefinements(
   refinements?: Record<string, unknown> | AttributeValueModel[] | null,
 ): AttributeValueModel[] | undefined {
@@ -20,7 +20,7 @@ function fromRefinements(
 
 export const AttributeValueModel = Object.assign(AttributePair, { fromRefinements });
 
-/** The attribute pair that names a sort order instead of a filter. */
+/** The name of the attribute that sets the sort order. */
 export const SORT_RULE_ATTRIBUTE = 'srule';
 
 const TOP_LEVEL_KEYS = [
@@ -43,7 +43,7 @@ const knownLowerCase = (name: string) => {
   return LOWER_CASE_NAMES.includes(lowerCase) ? lowerCase : undefined;
 };
 
-/** A "%" that encodes nothing belongs to the text. */
+/** Decodes a text. If it contains an invalid "%" sequence, returns it unchanged. */
 function decoded(text: string): string {
   try {
     return decodeURIComponent(text);
@@ -58,10 +58,10 @@ const alternatives = (name: string, values: string): string[] =>
     .filter(Boolean)
     .map((value) => `${getAttributeKey(name)}:${decoded(value)}`);
 
-/** From a map of refinement name to value, as links carry it. */
+/** Converts a map from refinement names to values, as used in links. */
 export function refinementsToFacetFilters(refinements: unknown): FacetFilters {
   if (typeof refinements !== 'object' || refinements === null || Array.isArray(refinements)) {
-    console.warn('Refinements are not a map:', refinements);
+    console.warn('Refinements must be a map:', refinements);
     return [];
   }
   return Object.entries(refinements)
@@ -81,10 +81,10 @@ const isFilter = ({ attributeName, attributeValue }: AttributeValueModel) =>
 const pairName = (name: string) =>
   name === 'objectID' ? name : (knownLowerCase(name) ?? toCamelCase(name));
 
-/** From the attribute pairs of content links and category menus. */
+/** Converts the attribute pairs of content links and category menus. */
 export function attributesToFacetFilters(attributes: unknown): FacetFilters {
   if (!Array.isArray(attributes)) {
-    console.warn('Attributes are not a list:', attributes);
+    console.warn('Attributes must be a list:', attributes);
     return [];
   }
   return attributes

@@ -8,17 +8,17 @@ import { type ProductSearchRecord, readHits } from './models';
 
 const { ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY } = EnvironmentConfig;
 
-/** In milliseconds. A slow phone network must not pass for a search service that is down. */
+/** In milliseconds. Long enough for slow mobile networks. */
 const TIMEOUTS = { connect: 5000, read: 10_000, write: 10_000 };
 
-/** A client remembers its answers, so each search takes a new one. */
+/** Creates a new client for each search, because a client caches its responses. */
 export const searchClient = () =>
   liteClient(ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY, {
     timeouts: TIMEOUTS,
     ...searchClientOptions,
   });
 
-/** The records with these ids that the index holds, in their order. */
+/** Returns the products with these ids in the same order, without those missing from the index. */
 export async function getProductRecords(
   ids: string[],
 ): Promise<{ results: ProductSearchRecord[] }> {
@@ -33,11 +33,11 @@ export async function getProductRecords(
 
 const NO_ANSWER = 'The products didn’t load. Please check your connection and try again.';
 
-/** What the shopper reads in place of the products. */
+/** An error with a message that is shown instead of the products. */
 export const searchError = ({ status }: { status?: number } = {}): HttpErrorResponseModel =>
   HttpErrorResponseModel({ status, message: status ? UIMessages.GENERIC_ERROR : NO_ANSWER });
 
-/** A call of the search service as the operations want it: it never throws. */
+/** Converts a call of the search service to a `ServiceResult`. Never throws. */
 export async function searchResult<Data>(
   call: Promise<Data>,
   tag?: string,

@@ -7,8 +7,8 @@ import {
 import { atLeast, atMost, type PriceConditions } from './priceConditions';
 
 /**
- * Groups of entries "<attribute key>:<value>". The entries of a group are alternatives, and every
- * group must hold.
+ * Groups of filters in the form "<attribute>:<value>". A product must match at least one filter of
+ * each group.
  */
 export type FacetFilters = string[][];
 
@@ -17,7 +17,7 @@ export const DEFAULT_FILTERS =
 
 export const ON_SALE_ENTRY = 'pricing.groups.default.onSale:true';
 
-/** The value may hold colons of its own. */
+/** Only splits at the first colon, because the value can contain colons too. */
 export function splitEntry(entry: string): [key: string, value: string] {
   const colon = entry.indexOf(':');
   return colon < 0 ? [entry, ''] : [entry.slice(0, colon), entry.slice(colon + 1)];
@@ -25,7 +25,7 @@ export function splitEntry(entry: string): [key: string, value: string] {
 
 export interface FilterInput {
   attributes?: AttributeValueModel[];
-  /** The entry of the category being browsed. */
+  /** The filter of the current category. */
   category?: string;
   facetFilters?: FacetFilters;
   numericFilters?: PriceConditions;
@@ -38,7 +38,7 @@ export interface Filters {
   numericFilters: PriceConditions;
 }
 
-/** Links give price limits as attributes, which the search takes as conditions. */
+/** Links send price limits as attributes, but the search expects them as numeric filters. */
 const PRICE_LIMITS = new Map([
   ['attributes.pmin', atLeast],
   ['attributes.pmax', atMost],
@@ -52,7 +52,7 @@ function chosenGroups({ attributes, refinements, facetFilters = [] }: FilterInpu
   return facetFilters;
 }
 
-/** One form for all the ways in which refinements reach a search. */
+/** Combines all filters of a search, whatever form they come in. */
 export function toFacetFilters(input: FilterInput): Filters {
   const groups = [
     ...(input.category ? [[input.category]] : []),
@@ -70,7 +70,7 @@ export function toFacetFilters(input: FilterInput): Filters {
   return { facetFilters, numericFilters: [...numericFilters] };
 }
 
-/** Values of one attribute gather in its group; the first value of an attribute opens one. */
+/** Adds a filter to the group of its attribute, or as a new group if there is none. */
 export function insertFacet(groups: FacetFilters, entry: string): FacetFilters {
   const [key] = splitEntry(entry);
   const isOfKey = ([first = '']: string[]) => splitEntry(first)[0] === key;
@@ -80,7 +80,7 @@ export function insertFacet(groups: FacetFilters, entry: string): FacetFilters {
     : [...filled, [entry]];
 }
 
-/** Switches one value on or off, whatever its letter case. */
+/** Adds a filter, or removes it if it is already applied. Ignores case. */
 export function _toggleFacetFilter(groups: FacetFilters, entry: string): FacetFilters {
   try {
     const wanted = entry.toLowerCase();
@@ -95,7 +95,9 @@ export function _toggleFacetFilter(groups: FacetFilters, entry: string): FacetFi
   }
 }
 
-/** "brand:A|B" becomes the alternatives "brand:A" and "brand:B". Other filters stay as they are. */
+/**
+ * Splits "brand:A|B" into the alternatives "brand:A" and "brand:B". Leaves other filters unchanged.
+ */
 export const processFacetFilters = (filters: readonly string[] = []): (string | string[])[] =>
   filters.map((filter) => {
     const [attribute, values = ''] = filter.split(':');

@@ -8,7 +8,7 @@ import {
 import { _toggleNumericFilter, atLeast, atMost, priceRangeConditions } from './priceConditions';
 import { escapeFacetFilters, readSearchParams } from './searchParams';
 
-test('refinements of links become groups of alternatives', () => {
+test('converts the refinements of links to groups of alternatives', () => {
   expect(
     refinementsToFacetFilters({
       brand: 'Tarnfell|Pebble Pine',
@@ -27,7 +27,7 @@ test('refinements of links become groups of alternatives', () => {
   ]);
 });
 
-test('attribute pairs leave out the sort order and a sale that is off', () => {
+test('leaves out the sort order, and a sale filter that is off', () => {
   const pair = (attributeName: string, attributeValue: string) => ({
     attributeName,
     attributeValue,
@@ -44,7 +44,7 @@ test('attribute pairs leave out the sort order and a sale that is off', () => {
 });
 
 describe('the filters of a search', () => {
-  test('take the category first and the sale last', () => {
+  test('start with the category and end with the sale filter', () => {
     expect(
       toFacetFilters({
         category: 'categoryHierarchy.categories1:All > Camping',
@@ -58,7 +58,7 @@ describe('the filters of a search', () => {
     ]);
   });
 
-  test('prefer attributes, even none, to other filters', () => {
+  test('only use the attributes if there are any, even an empty list', () => {
     vi.spyOn(console, 'warn');
     expect(
       toFacetFilters({ attributes: [], facetFilters: [['brand:Tarnfell']] }).facetFilters,
@@ -66,13 +66,13 @@ describe('the filters of a search', () => {
     expect(console.warn).not.toHaveBeenCalled();
   });
 
-  test('leave out what has no value', () => {
+  test('leave out filters without a value', () => {
     expect(toFacetFilters({ refinements: { brand: 'Tarnfell|', team: '' } }).facetFilters).toEqual([
       ['brand:Tarnfell'],
     ]);
   });
 
-  test('turn price limits into conditions, each once, and drop what is no price', () => {
+  test('convert price limits to numeric filters without duplicates, and drop invalid prices', () => {
     expect(
       toFacetFilters({
         numericFilters: [atLeast(0), atMost(25)],
@@ -90,7 +90,7 @@ describe('the filters of a search', () => {
   });
 });
 
-test('a value is switched off in any letter case and joins the values of its attribute', () => {
+test('removes a filter regardless of case, and adds a new one to the group of its attribute', () => {
   const applied = [['categoryHierarchy.categories0:All'], ['brand:Tarnfell']];
   expect(_toggleFacetFilter(applied, 'brand:TARNFELL')).toEqual([
     ['categoryHierarchy.categories0:All'],
@@ -106,15 +106,15 @@ test('a value is switched off in any letter case and joins the values of its att
 });
 
 test.each([
-  ['nothing asked', { start: 0, end: 0 }, [atLeast(0), atMost(0)]],
+  ['no limits', { start: 0, end: 0 }, [atLeast(0), atMost(0)]],
   ['a closed range', { start: 25, end: 50 }, [atLeast(25), atMost(50)]],
   ['an open range', { start: 500 }, [atLeast(500)]],
-  ['no upper bound given', { start: 50, end: 0 }, [atLeast(50)]],
+  ['no upper limit', { start: 50, end: 0 }, [atLeast(50)]],
 ])('price conditions: %s', (_, range, conditions) => {
   expect(priceRangeConditions(range)).toEqual(conditions);
 });
 
-test('a fixed price range replaces another whole and is cleared when chosen again', () => {
+test('replaces the whole price range with a fixed one, and clears it when it is chosen again', () => {
   const low = [atLeast(0), atMost(25)];
   const custom = [atLeast(10), atMost(25)];
   expect(_toggleNumericFilter([], low)).toEqual(low);
@@ -122,7 +122,7 @@ test('a fixed price range replaces another whole and is cleared when chosen agai
   expect(_toggleNumericFilter(low, low)).toEqual([]);
 });
 
-test('nothing in a text or a filter can change the popular-filter expression', () => {
+test('escapes texts and filters in the query for popular filters', () => {
   expect(popularFilters('tent')).toBe('type:query AND key:"tent"');
   expect(popularFilters('19" \\')).toBe('type:query AND key:"19\\" \\\\"');
   expect(
@@ -134,7 +134,7 @@ test('nothing in a text or a filter can change the popular-filter expression', (
   ).toBe('type:category AND key:"All > Sale: Tents" AND refinements.brand:"Tarnfell"');
 });
 
-test('the applied filters come back as they were chosen', () => {
+test('reads the applied filters from the response unchanged', () => {
   const chosen = [['attributes.baseballBatDropWeight:-10'], ['attributes.material:100% Cotton']];
   const echoed = (encode: (text: string) => string) =>
     new URLSearchParams({
@@ -160,7 +160,7 @@ test('the applied filters come back as they were chosen', () => {
   });
 });
 
-test('values that are joined by "|" become alternatives at the same place', () => {
+test('splits values joined by "|" into alternatives', () => {
   expect(processFacetFilters(['size:M', 'brand:A|B', 'new'])).toEqual([
     'size:M',
     ['brand:A', 'brand:B'],

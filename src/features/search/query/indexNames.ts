@@ -6,7 +6,7 @@ const PRODUCT_INDEX = isDev() ? `${PRODUCTION_PRODUCT_INDEX}_staging` : PRODUCTI
 
 export const POPULAR_FILTERS_INDEX = isDev() ? 'Top Refinements Staging' : 'Top Refinements';
 
-/** The product index, or one of the indices that are named after it. */
+/** The name of the product index or, with a suffix, of one of its related indices. */
 export const getAlgoliaIndexName = (suffix?: string): string =>
   suffix ? `${PRODUCT_INDEX}_${suffix}` : PRODUCT_INDEX;
 

@@ -10,7 +10,7 @@ import {
 import { attributeLists } from '@/features/products/record/models';
 import { PriceGroup } from '@/features/products/record/prices';
 
-/** A hit of the product index: what the app reads of it. */
+/** A product in the search index, with the fields that the app uses. */
 export const ProductSearchRecord = record({
   objectID: '',
   primarySKU: '',
@@ -26,9 +26,9 @@ export const ProductSearchRecord = record({
 });
 export type ProductSearchRecord = RecordOf<typeof ProductSearchRecord>;
 
-/** Hits that come as a bare list; anything else is no answer. */
+/** Reads a list of products. Throws if the response isn't a list. */
 export function readHits(hits: unknown): ProductSearchRecord[] {
-  if (!Array.isArray(hits)) throw new TypeError('The search service sent no list');
+  if (!Array.isArray(hits)) throw new TypeError('The response of the search service isn’t a list');
   return list(ProductSearchRecord).read(hits);
 }
 
@@ -41,7 +41,7 @@ export const PopularFilter = record({
 });
 export type PopularFilter = RecordOf<typeof PopularFilter>;
 
-/** How many hits have each value of an attribute. */
+/** The number of products for each value of an attribute. */
 export type FacetCounts = Record<string, number>;
 
 export const AlgoliaSearchModel = record({
@@ -51,7 +51,7 @@ export const AlgoliaSearchModel = record({
   nbHits: 0,
   nbPages: 0,
   page: 0,
-  /** The parameters that the service applied, as a query string. */
+  /** The parameters that the server applied, as a query string. */
   params: '',
   query: '',
 });

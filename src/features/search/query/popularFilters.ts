@@ -2,10 +2,10 @@ import { type FacetFilters, splitEntry } from './facetFilters';
 
 const quoted = (text: string) => `"${text.replaceAll('\\', '\\\\').replaceAll('"', '\\"')}"`;
 
-/** Keys stand in the expression without quotes. */
+/** Keys aren't quoted in the expression, so only these characters are allowed. */
 const PLAIN_KEY = /^[\w.]+$/;
 
-/** Only the first value of each group counts. */
+/** Only uses the first value of each group. */
 export function transformFilters(groups: FacetFilters): string {
   return groups
     .map(([first = '']) => splitEntry(first))
@@ -18,7 +18,9 @@ export function transformFilters(groups: FacetFilters): string {
     .join(' AND ');
 }
 
-/** The filter that finds the popular filters for a search text or, without one, for its filters. */
+/**
+ * The filter to find popular filters: by the search text or, without one, by the applied filters.
+ */
 export function parseSearchPopularFilterQuery(
   query: string | undefined,
   facetFilters?: FacetFilters,

@@ -1,4 +1,4 @@
-/** Conditions on the lowest sale price; all of them must hold. */
+/** Numeric filters for the lowest sale price. A product must match all of them. */
 export type PriceConditions = string[];
 
 export interface PriceRange {
@@ -12,7 +12,7 @@ const PRICE = 'pricing.groups.default.minSale';
 export const atLeast = (amount: number | string): string => `${PRICE}>=${amount}`;
 export const atMost = (amount: number | string): string => `${PRICE}<=${amount}`;
 
-/** A range without an end is open; one from 0 to 0 asks for what costs nothing. */
+/** A range without an end has no upper limit. The range from 0 to 0 only matches free products. */
 export function priceRangeConditions({
   start = 0,
   end,
@@ -21,7 +21,7 @@ export function priceRangeConditions({
   return isOpen ? [atLeast(start)] : [atLeast(start), atMost(end)];
 }
 
-/** A fixed range replaces whatever is applied; chosen again, it is cleared. */
+/** Replaces the current range with a fixed one. If that is already applied, clears it. */
 export const _toggleNumericFilter = (
   current: PriceConditions,
   range: PriceConditions,

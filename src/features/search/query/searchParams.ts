@@ -1,12 +1,12 @@
 import { type FacetFilters, type Filters, splitEntry } from './facetFilters';
 
-/** What the service says that it applied; every later change of the search starts from it. */
+/** The parameters that the server applied. Later changes of the search are based on them. */
 export interface SearchParams extends Filters {
   page: number;
   query: string;
 }
 
-/** A value that begins with "-" would otherwise mean every other value. */
+/** Escapes a leading "-" in values, which would otherwise exclude the value. */
 export const escapeFacetFilters = (groups: FacetFilters): FacetFilters =>
   groups.map((group) =>
     group.map((entry) => {
@@ -22,11 +22,11 @@ const unescaped = (entry: string) => {
 
 function parseList<Entry>(text: string): Entry[] {
   const value = JSON.parse(text);
-  if (!Array.isArray(value)) throw new TypeError('Not a list');
+  if (!Array.isArray(value)) throw new TypeError('The value isn’t a list');
   return value;
 }
 
-/** Some answers hold their lists encoded once more. */
+/** In some responses, the lists are URL-encoded twice. */
 function readList<Entry>(params: URLSearchParams, name: string): Entry[] {
   const text = params.get(name);
   if (text === null) return [];

@@ -1,6 +1,6 @@
 import { getAlgoliaIndexName } from './indexNames';
 
-/** The orders a list can have, in the words that the shopper reads. */
+/** The sort orders, as shown to the shopper. */
 export const SortRule = {
   NEWEST: 'Newest',
   MOST_POPULAR: 'Most Popular',
@@ -9,7 +9,7 @@ export const SortRule = {
 } as const;
 export type SortRule = (typeof SortRule)[keyof typeof SortRule];
 
-/** Each order is an index of its own; the most popular first is the product index itself. */
+/** Each sort order has its own index. The product index itself is sorted by popularity. */
 export const SORT_RULE_INDEX_SUFFIX: Record<SortRule, string> = {
   [SortRule.NEWEST]: 'age_asc',
   [SortRule.MOST_POPULAR]: '',
@@ -19,7 +19,7 @@ export const SORT_RULE_INDEX_SUFFIX: Record<SortRule, string> = {
 
 export interface SortOption {
   label: string;
-  /** The index that sorts this way. */
+  /** The name of the index with this sort order. */
   value: string;
   sortRule: SortRule;
 }

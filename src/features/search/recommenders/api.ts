@@ -8,14 +8,14 @@ import { AlgoliaSearchModel, type ProductSearchRecord, readHits } from '../query
 import { RecommenderModelTypes } from './types';
 
 export interface RecommenderRequest {
-  /** In the service's filter syntax. */
+  /** In the filter syntax of the search service. */
   filters: string;
   limit?: number;
-  /** The lowest score that counts. */
+  /** The minimum score of a recommendation. */
   threshold?: number;
-  /** The product that the others go with. */
+  /** The product to find recommendations for. */
   objectID?: string;
-  /** The place in the state where the products are kept. */
+  /** The key under which the products are stored. */
   recommenderId?: string;
 }
 
@@ -24,9 +24,12 @@ const NO_EVENTS_NOR_FIREARMS =
 
 const joined = (...filters: string[]) => filters.filter(Boolean).join(' AND ');
 
-/** An answer without a list of results is a failure: it leaves the products that are held. */
+/**
+ * Returns the first result. Throws if the response has no list of results, so that the current
+ * products are kept.
+ */
 function onlyResult<Result>(results: Result[]): Result | undefined {
-  if (!Array.isArray(results)) throw new Error('The search service sent no results');
+  if (!Array.isArray(results)) throw new Error('The response of the search service has no results');
   return results[0];
 }
 
@@ -67,7 +70,7 @@ export const AlgoliaRecommenderApi = {
     return AlgoliaSearchModel(onlyResult(results)).hits;
   },
 
-  /** The service only knows trends of the shop itself, so every build asks for those. */
+  /** Trends only exist for the production index, so all builds use it. */
   getAlgoliaTrendingProducts: ({ filters, limit = 10, threshold = 20 }: RecommenderRequest) =>
     recommendations({
       indexName: PRODUCTION_PRODUCT_INDEX,
@@ -87,11 +90,11 @@ export const AlgoliaRecommenderApi = {
   getAlgoliaAlternativeProducts: (request: RecommenderRequest) =>
     relatedProducts(request, request.filters),
 
-  /** The products that the index still holds, in the order of the ids. */
+  /** The products with these ids in the same order, without those missing from the index. */
   getAlgoliaProductsByIds: (ids: string[]) =>
     searchResult(getProductRecords(ids), 'getAlgoliaProductsByIds'),
 
-  /** Goes through the mobile API instead of the search service. */
+  /** Uses the mobile API instead of the search service. */
   searchEmployeeProducts: (request: { indexName: string; filters: string }) =>
     modelOf(
       mobileApi.post(API_PATHS.employeeSearch, { ...request, facets: ['*'] }),

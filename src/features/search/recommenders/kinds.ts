@@ -6,7 +6,7 @@ import {
 } from './operations';
 import { RecommenderTypes } from './types';
 
-/** How each kind is asked, and where the state keeps its products. */
+/** The operation for each type, and the part of the state that stores its products. */
 export const RECOMMENDERS = {
   [RecommenderTypes.SEARCH]: {
     ask: getAlgoliaSearchRecommenderProducts,

@@ -3,7 +3,7 @@ import { searchResult } from '../query/client';
 import { DEFAULT_FILTERS } from '../query/facetFilters';
 import { AlgoliaRecommenderApi, type RecommenderRequest } from './api';
 
-/** Products are recommended only while they can be bought. */
+/** Only recommends products that are available. */
 const recommender = <Products>(
   type: string,
   ask: (request: RecommenderRequest) => Promise<Products>,

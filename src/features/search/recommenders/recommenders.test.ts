@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 const kept = () => app.store.getState().algoliaRecommenderProducts;
 
-test('each recommender keeps its products under its own id', async () => {
+test('stores the products of each recommender under its own id', async () => {
   const { dispatch } = app.store;
   await dispatch(
     getAlgoliaSearchRecommenderProducts({
@@ -43,7 +43,7 @@ test.each([
   ['searchEntities', getAlgoliaSearchRecommenderProducts],
   ['trendingEntities', getAlgoliaTrendingRecommenderProducts],
   ['complementaryEntities', getAlgoliaComplementaryRecommenderProducts],
-] as const)('a failure leaves the products that are held in %s', async (entities, ask) => {
+] as const)('keeps the current products in %s when a request fails', async (entities, ask) => {
   const { dispatch } = app.store;
   await dispatch(ask({ recommenderId: 'held', limit: 3 }));
   await dispatch(ask({ recommenderId: 'other', limit: 3 }));

@@ -3,7 +3,10 @@ import { reactions } from '@/core/store/reactions';
 import type { ProductSearchRecord } from '../query/models';
 import { RECOMMENDERS } from './kinds';
 
-/** By recommender id. One without a list hasn't been answered yet; a failure gives an empty one at worst. */
+/**
+ * Products by recommender id. An id is missing until its first response. If that is an error, its
+ * list is empty.
+ */
 type Recommendations = Record<string, ProductSearchRecord[]>;
 
 const initialState = {

@@ -1,4 +1,4 @@
-/** The kinds of product rows that content modules name. */
+/** The types of product rows in content modules. */
 export const RecommenderTypes = {
   SEARCH: 'search',
   TRENDING: 'trending',
@@ -7,14 +7,14 @@ export const RecommenderTypes = {
 } as const;
 export type RecommenderTypes = (typeof RecommenderTypes)[keyof typeof RecommenderTypes];
 
-/** The models of the search service that recommend products. */
+/** The search service's models for recommendations. */
 export const RecommenderModelTypes = {
   TRENDING_ITEMS: 'trending-items',
   BOUGHT_TOGETHER: 'bought-together',
   RELATED_PRODUCTS: 'related-products',
 } as const;
 
-/** The kinds that draw on the shopper's account. */
+/** Types that are based on the shopper's account. */
 export const AccountRecommenderTypes = {
   RECENTLY_VIEWED: 'recently viewed',
   SAVED_ITEMS: 'saved items',

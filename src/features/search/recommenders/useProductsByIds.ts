@@ -5,7 +5,7 @@ import { selectProductCards } from '../state/cards';
 import { AlgoliaRecommenderApi } from './api';
 import { NO_RECORDS, type Suggestions } from './useRecommender';
 
-/** Products that an editor has chosen, in their order. */
+/** Products that an editor has selected, in the given order. */
 export function useProductsByIds(ids: string[]): Suggestions {
   const [records, setRecords] = useState<ProductSearchRecord[]>();
 

@@ -10,23 +10,23 @@ interface Question extends Partial<RecommenderRequest> {
   /** One of `RecommenderTypes`. */
   recommenderType?: string;
   recommenderId: string;
-  /** Whether to ask at all. */
+  /** Whether to load recommendations. */
   isWanted?: boolean;
-  /** The piece of content that asks. One that is loaded again asks again. */
+  /** The content module that shows the products. When it is reloaded, so are the products. */
   askedBy?: object;
 }
 
 export interface Suggestions {
   products: ProductCardRecord[];
-  /** There are none to show yet. */
+  /** Whether the first response is still pending. */
   isPending: boolean;
 }
 
 export const NO_RECORDS: ProductSearchRecord[] = [];
 
 /**
- * Suggested products. They are asked for again when the question changes, and the old ones stay
- * until the new ones are there.
+ * Loads recommended products. When the request changes, the old products stay until the new ones
+ * have loaded.
  */
 export function useRecommender({
   recommenderType,
@@ -47,7 +47,7 @@ export function useRecommender({
   );
   const products = useParametricSelector(selectProductCards, records ?? NO_RECORDS);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a page may be loaded again to see what failed
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `askedBy` reloads the products together with their page
   useEffect(() => {
     if (ask) dispatch(ask({ filters, limit, threshold, objectID, recommenderId }));
   }, [dispatch, ask, filters, limit, threshold, objectID, recommenderId, askedBy]);

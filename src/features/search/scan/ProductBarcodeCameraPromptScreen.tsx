@@ -16,7 +16,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { openBarcodeScannerEvent } from './events';
 
-/** Says what the camera is for before the phone asks for it. */
+/** Explains why the app needs the camera before the phone asks for permission. */
 export function ProductBarcodeCameraPromptScreen() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

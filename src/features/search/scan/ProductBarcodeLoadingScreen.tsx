@@ -4,7 +4,7 @@ import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { useBackPrevention } from '@/ui/screens/useBackPrevention';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
-/** Stands in for the scanner while a product loads. */
+/** Shown instead of the scanner while a product is loading. */
 export function ProductBarcodeLoadingScreen() {
   useBackPrevention();
   return (

@@ -17,7 +17,7 @@ import { useScannedProduct } from './useScannedProduct';
 
 const QR_CODE_MESSAGE = 'Oops! \nQR Code scan not currently supported.';
 
-/** Takes one code: of a product, which then opens, or of a gift card. */
+/** Scans a barcode. A product is opened; for a gift card, the shopper gets several options. */
 export function ProductBarcodeScanScreen() {
   const leaveTo = useLeaveScanner();
   const openProduct = useScannedProduct();

@@ -21,11 +21,11 @@ import { useLeaveScanner } from './useLeaveScanner';
 
 interface ProductBarcodeScannedGiftCardOptionsProps {
   onClose: () => void;
-  /** The gift card's number. */
+  /** The number of the gift card. */
   scannedInput: string;
 }
 
-/** What a shopper may want who scans a gift card instead of a product. */
+/** The options after a gift card was scanned instead of a product. */
 export function ProductBarcodeScannedGiftCardOptions({
   onClose,
   scannedInput,

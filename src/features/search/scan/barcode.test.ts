@@ -6,11 +6,11 @@ import { barcodeInvalidScanEvent, barcodeScanErrorEvent, barcodeScanSuccessEvent
 test.each([
   ['a UPC-A without its check digit', '899972550015', 512, '89997255001'],
   ['the EAN-13 of the same product', '0899972550015', 32, '89997255001'],
-  ['eleven characters of Code 128 as they are', '89997255001', 'code128', '89997255001'],
-  ['eleven characters of another kind filled up', '89997255001', 'upc_a', '089997255001'],
-  ['a short EAN code filled up', '4006381', 'ean13', '000004006381'],
-  ['a long code cut', '8999725500159', 'unheard of', '89997255001'],
-])('a product is searched by %s', (_, code, type, text) => {
+  ['eleven characters of Code 128 unchanged', '89997255001', 'code128', '89997255001'],
+  ['eleven characters of another type, padded', '89997255001', 'upc_a', '089997255001'],
+  ['a short EAN code, padded', '4006381', 'ean13', '000004006381'],
+  ['a long code, shortened', '8999725500159', 'unheard of', '89997255001'],
+])('searches for a product with %s', (_, code, type, text) => {
   expect(formatUpc(code, barcodeTypeInterpreter(type))).toBe(text);
 });
 
@@ -21,7 +21,7 @@ test.each([
   ['org.gs1.EAN-13', 'ean13'],
   ['aztec', undefined],
   ['toString', undefined],
-])('a camera that says %s means %s', (type, scanType) => {
+])('recognizes the camera’s type %s as %s', (type, scanType) => {
   expect(barcodeTypeInterpreter(type)).toBe(scanType);
 });
 
@@ -38,7 +38,7 @@ test.each([
   ['barcode_scan_error', barcodeScanErrorEvent, '89997255001', '89997255001'],
   ['invalid_barcode_scan', barcodeInvalidScanEvent, '0899972550015', '0899972550015'],
   ['invalid_barcode_scan', barcodeInvalidScanEvent, '6030812345678901234', '(hidden)'],
-])('%s tells the product number, and hides any other code', (event, report, code, product_id) => {
+])('%s reports product numbers, and hides other codes', (event, report, code, product_id) => {
   const reported = vi.spyOn(Analytics, 'logEvent');
   report(code);
   expect(reported).toHaveBeenLastCalledWith(event, expect.objectContaining({ product_id }));

@@ -2,7 +2,10 @@ import { own } from '@/core/records/own';
 
 type ScanType = 'upc_a' | 'qr' | 'code128' | 'ean13';
 
-/** Cameras name a symbology by its own name, by a number, or by its standard's name. */
+/**
+ * Depending on the platform, cameras identify a barcode type by its name, a number or the name of
+ * its standard.
+ */
 const SCAN_TYPES: Partial<Record<string, ScanType>> = {
   upc_a: 'upc_a',
   512: 'upc_a',
@@ -24,13 +27,13 @@ export const checkIsGiftCardScanned = (code = ''): boolean =>
   code.length === 19 && code.startsWith('60308');
 
 const UPC_A_LENGTH = 12;
-/** The catalogue knows a product by its UPC-A without the check digit. */
+/** Product numbers are UPC-A codes without the check digit. */
 const PRODUCT_NUMBER_LENGTH = UPC_A_LENGTH - 1;
 
-/** The text to search a scanned product by. */
+/** Converts a scanned code to a search text. */
 export function formatUpc(code: string | null = '', type?: ScanType): string {
   const digits = code ?? '';
-  // An EAN-13 is the UPC-A of the same product behind one more digit.
+  // An EAN-13 code consists of an additional digit and the UPC-A code.
   if (type === 'ean13' && digits.length > UPC_A_LENGTH) {
     return digits.slice(1, 1 + PRODUCT_NUMBER_LENGTH);
   }

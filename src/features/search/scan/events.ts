@@ -11,7 +11,7 @@ export const barcodeScanErrorEvent = (product_id: string): void =>
 
 const PRODUCT_NUMBER = /^\d{8,14}$/;
 
-/** Only a product number is told: any other code may hold something private. */
+/** Only reports product numbers, because other codes can contain private data. */
 export const barcodeInvalidScanEvent = (code: string): void =>
   AppAnalytics.logEvent({
     event: 'invalid_barcode_scan',

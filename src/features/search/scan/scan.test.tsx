@@ -40,27 +40,27 @@ async function scan(code: string) {
   fireEvent.click(screen.getByText('Scan'));
 }
 
-test('a shopper who refused the camera is led to the settings', async () => {
+test('refers a shopper who denied access to the camera to the settings', async () => {
   openScanner('denied');
   expect((await screen.findByRole('alertdialog')).textContent).toContain('Camera Not Enabled');
   expect(screen.queryByLabelText('Code in front of the camera')).toBeNull();
 });
 
-test('the camera is explained before the phone asks for it', async () => {
+test('explains the use of the camera before the phone asks for permission', async () => {
   openScanner('undetermined');
   expect(await screen.findByText(/Point your camera at a barcode/)).toBeTruthy();
   fireEvent.click(await screen.findByText('Continue'));
   expect(await screen.findByLabelText('Code in front of the camera')).toBeTruthy();
 });
 
-test('a QR code is refused, and what it holds stays on the phone', async () => {
+test('rejects a QR code, and doesn’t report its content', async () => {
   await scan('https://quorvel.example/6030812345678901234');
   expect(screen.getByRole('alert').textContent).toContain('QR Code scan not currently supported.');
   expect(JSON.stringify(reported.mock.calls)).toContain('invalid_barcode_scan');
   expect(JSON.stringify(reported.mock.calls)).not.toContain('60308');
 });
 
-test('a gift card is offered to the wallet, and no further code is taken', async () => {
+test('offers to add a scanned gift card to the wallet, and ignores further codes', async () => {
   await scan('6030812345678901234');
   expect(screen.getByText('Add Gift Card to Wallet')).toBeTruthy();
   fireEvent.click(screen.getByLabelText('Close'));
@@ -69,8 +69,8 @@ test('a gift card is offered to the wallet, and no further code is taken', async
 });
 
 test.each([
-  ['opens', false],
-  ['leaves a shopper alone who has gone on', true],
+  ['opens if the shopper has waited', false],
+  ['doesn’t open if the shopper has left', true],
 ])('a product that is found late %s', async (_, hasGoneOn) => {
   const [product] = catalogue(sandbox().world).products;
   await scan(String(product?.variants[0]?.upc));

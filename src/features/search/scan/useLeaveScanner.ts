@@ -4,9 +4,11 @@ import { returnTo } from '@/ui/screens/ways';
 
 type Tab = (typeof BottomTabs)[keyof typeof BottomTabs];
 
-/** Closes the scanner onto a tab, and onto one of its screens when one is given. */
+/**
+ * Returns a function that closes the scanner and opens a tab, optionally with one of its screens.
+ */
 export function useLeaveScanner() {
-  // The app's own stack: it is still there when the scanner is gone.
+  // Use the app's main stack, because the scanner's own one is closed.
   const app = useNavigation<NavigationProp<ParamListBase>>().getParent();
 
   return (tab: Tab, screen?: string, params?: object) =>

@@ -5,7 +5,10 @@ import { showCameraDisabledAlert } from '@/ui/camera/showCameraDisabledAlert';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openBarcodeScannerEvent } from './events';
 
-/** Opens the product scanner, after the page that asks for the camera when it is still to be asked. */
+/**
+ * Returns a function that opens the scanner. If the phone hasn't asked for camera access yet, an
+ * explanation is shown first.
+ */
 export function useOpenBarcodeScanner(origin: string) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

@@ -10,12 +10,15 @@ import { fetchAndNavigateToProduct } from '../state/fetchAndNavigateToProduct';
 import { barcodeScanSuccessEvent } from './events';
 import { useLeaveScanner } from './useLeaveScanner';
 
-/** Closes the scanner, and opens the product unless the shopper has gone on by the time it is found. */
+/**
+ * Returns a function that closes the scanner, finds the product and opens it, unless the shopper
+ * has left by then.
+ */
 export function useScannedProduct() {
   const dispatch = useAppDispatch();
   const leaveTo = useLeaveScanner();
   const container = use(NavigationContainerRefContext);
-  // The scanner itself is gone by then.
+  // Use the parent, because the scanner is closed by then.
   const app = useNavigation().getParent();
 
   return (query: string) => {

@@ -6,7 +6,7 @@ import { selectSearchText } from '../state/selectors';
 import { clearSearch, searchAfterPause } from './typedSearch';
 
 interface AlgoliaSearchBarProps {
-  /** Opens the keyboard with the screen. */
+  /** Whether to focus the field when the screen opens. */
   isFromSearchBar: boolean;
   onSubmitEditing: () => void;
 }

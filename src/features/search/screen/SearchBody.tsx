@@ -17,7 +17,7 @@ import { SearchScreenProduct } from './SearchScreenProduct';
 import { SuggestedTerms } from './SuggestedTerms';
 import { SearchBodyStateEnum, selectSearchBodyState } from './searchBodyState';
 
-/** What stands under the search bar. */
+/** The content below the search bar. */
 export function SearchBody({ onSeeAll }: { onSeeAll: () => void }) {
   const state = useAppSelector(selectSearchBodyState);
   const hasScanError = useAppSelector(selectHasBarcodeScanError);

@@ -27,7 +27,7 @@ export const SearchScreen = () => (
   </OwnSearch>
 );
 
-/** Suggests terms and products while the shopper types. */
+/** Suggests terms and products while the shopper is typing. */
 function Search() {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -37,7 +37,7 @@ function Search() {
   const { openProductList } = useProductListOpener();
   const reportEmptySearch = useEmptySearchReport();
 
-  // What was still being typed when a link led away is searched for now.
+  // If a link interrupted the shopper's typing, search for the text when they return.
   useFocusEffect(
     useCallback(() => {
       dispatch(searchTyped());
@@ -57,7 +57,7 @@ function Search() {
       <GlobalHeader
         overrideHeight={isIOS() ? 100 : Math.max(90, 60 + top)}
         renderRight={() => (
-          // The navigator draws the header, outside this screen.
+          // The navigator renders the header outside of this screen's provider.
           <Provider store={store}>
             <View style={styles.bar}>
               <AlgoliaSearchBar isFromSearchBar onSubmitEditing={submit} />

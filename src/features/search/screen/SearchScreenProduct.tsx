@@ -17,7 +17,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import type { ProductCardRecord } from '../state/cards';
 import { suggestedSearchProductEvent } from './events';
 
-/** One product found, in a row. */
+/** A product in the search results. */
 export function SearchScreenProduct({ product }: { product: ProductCardRecord }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -5,7 +5,7 @@ import type { RootState } from '@/core/store/state';
 const LONGEST_LIST = 5;
 
 interface RecentSearchesState {
-  /** The last one first. */
+  /** The most recent search comes first. */
   searches: string[];
 }
 

@@ -36,14 +36,14 @@ const type = (value: string) => fireEvent.change(field(), { target: { value } })
 const products = () => screen.queryAllByRole('button', { name: /kayak|tent/i });
 const names = () => products().map((product) => product.getAttribute('aria-label'));
 
-test('shows what was found, and the full list behind it', async () => {
+test('shows the products found, and opens the full list', async () => {
   type('tent');
   await waitFor(() => expect(products().length).toBeGreaterThan(3));
   fireEvent.click(screen.getByText('See All Results'));
   expect(await screen.findByText(/Drawer Product List.*isFromSearchBar":true/)).toBeTruthy();
 });
 
-test('an answer that comes late changes neither the text nor what is shown', async () => {
+test('ignores a late response, and keeps the text', async () => {
   sandbox().trouble({ path: '/algolia*', overtaken: true });
   type('tent');
   await waitFor(() => expect(app.store.getState().searchProducts.isPending).toBe(true));
@@ -53,7 +53,7 @@ test('an answer that comes late changes neither the text nor what is shown', asy
   expect(names().join()).not.toMatch(/tent/i);
 });
 
-test('what is being typed when a link leads away is still there, and searched for', async () => {
+test('keeps a text that was interrupted by a link, and searches for it when the shopper returns', async () => {
   type('tent');
   act(() => {
     app.store.dispatch(getAlgoliaProducts({ query: 'kayak' }));
@@ -65,7 +65,7 @@ test('what is being typed when a link leads away is still there, and searched fo
   expect(names().join()).not.toMatch(/kayak/i);
 });
 
-test('analytics hears of the text that was sent, and of no products once that is known', async () => {
+test('reports a submitted search, and also if it finds nothing', async () => {
   const told = vi.spyOn(Analytics, 'logEvent');
   for (const text of ['tent', 'qzxwv']) {
     type(text);
@@ -81,7 +81,7 @@ test('analytics hears of the text that was sent, and of no products once that is
   ]);
 });
 
-test('a search that fails can be tried again', async () => {
+test('offers another try when a search fails', async () => {
   sandbox().trouble({ path: '/algolia*', status: 500 });
   type('tent');
   fireEvent.click(await screen.findByText('Try Again'));
@@ -92,12 +92,12 @@ test('a search that fails can be tried again', async () => {
 test.each([
   ['ab', 'Please enter at least 3 characters'],
   ['qzxwv', /for your search: qzxwv/],
-])('a search for %s says why it shows nothing', async (text, reason) => {
+])('explains why a search for %s shows nothing', async (text, reason) => {
   type(text);
   expect(await screen.findByText(reason)).toBeTruthy();
 });
 
-test('emptying the field drops the search that was to come', async () => {
+test('cancels the pending search when the field is cleared', async () => {
   type('tent');
   fireEvent.click(screen.getByLabelText('Clear search'));
   type('kayak');

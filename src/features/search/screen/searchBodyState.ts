@@ -16,7 +16,7 @@ export type SearchBodyStateEnum = (typeof SearchBodyStateEnum)[keyof typeof Sear
 
 const SHORTEST_QUERY = 3;
 
-/** What the search screen shows under its bar. */
+/** What the search screen shows below the search bar. */
 export const selectSearchBodyState = createSelector(
   selectIsPendingSearchResults,
   selectAlgoliaTotalNumberOfHits,

@@ -1,6 +1,6 @@
 import Fuse from 'fuse.js';
 
-/** Whether a text names one of the targets, spelling mistakes allowed for. */
+/** Returns a function that checks whether a text means one of the targets. Allows for typos. */
 function nameSearch(names: string[], targets: string[]) {
   const index = new Fuse(names, { threshold: 0.2 });
   return (text: string): boolean =>

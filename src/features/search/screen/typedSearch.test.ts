@@ -6,7 +6,7 @@ import { addRecentSearch, recentSearchesReducer, selectRecentSearches } from './
 import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSearch';
 import { searchAfterPause, searchAtOnce, searchTyped } from './typedSearch';
 
-// Nobody answers the requests.
+// Requests are never answered here.
 
 const PAUSE = 1100;
 let app: ReturnType<typeof testStore>;
@@ -26,7 +26,7 @@ afterEach(() => {
 const type = (text: string) => app.store.dispatch(searchAfterPause(text, PAUSE));
 const searched = () => app.store.getState().searchProducts.asked?.query;
 
-test('searches once the shopper pauses', () => {
+test('searches when the shopper stops typing', () => {
   for (const text of ['r', 'ru', 'run']) {
     type(text);
     vi.advanceTimersByTime(PAUSE - 1);
@@ -43,7 +43,7 @@ test('searches once the shopper pauses', () => {
   expect(app.select(selectRecentSearches)).toEqual(['running shoes', 'run']);
 });
 
-test('who asks for the products need not wait for the pause, and searches once', () => {
+test('searches at once when the shopper submits the text, and only once', () => {
   type('tent');
   app.store.dispatch(searchTyped());
   expect(searched()).toBe('tent');
@@ -53,14 +53,14 @@ test('who asks for the products need not wait for the pause, and searches once',
   expect(searched()).toBe('kayaks');
 });
 
-test('a text that is chosen replaces the one being typed', () => {
+test('replaces the typed text with a suggestion that the shopper chooses', () => {
   type('ten');
   app.store.dispatch(searchAtOnce('kayaks'));
   vi.advanceTimersByTime(PAUSE);
   expect(searched()).toBe('kayaks');
 });
 
-test('keeps the last five searches, each once', () => {
+test('keeps the last five searches without duplicates', () => {
   for (const text of ['Shoes', 'a', 'b', 'shoes', 'c', 'a', 'd']) {
     app.store.dispatch(addRecentSearch(text));
   }
@@ -75,6 +75,6 @@ test.each([
   ['shoes', false],
   ['sneakers', false],
   ['boots', false],
-])('"%s" leads to the sneaker calendar: %s', (search, leads) => {
+])('"%s" opens the sneaker calendar: %s', (search, leads) => {
   expect(!productListFuzzySearch(search) && fuzzySneakerReleaseSearch(search)).toBe(leads);
 });

@@ -5,14 +5,14 @@ import { addRecentSearch } from './recentSearches';
 
 type GetState = () => RootState;
 
-/** Runs out when the shopper pauses. */
+/** Runs until the shopper has stopped typing. */
 let pause: ReturnType<typeof setTimeout>;
 
-/** Searches for a text in place of the one that the search screen shows. */
+/** Searches for a text and replaces the current search of the search screen. */
 export const searchAtOnce = (query: string) => (dispatch: AppDispatch, getState: GetState) =>
   dispatch(getAlgoliaProducts({ query, searchId: getState().searchProducts.searchId }));
 
-/** Searches for what has been typed since the last search, if anything has. */
+/** Searches for the text that was typed since the last search, if there is any. */
 export const searchTyped = () => (dispatch: AppDispatch, getState: GetState) => {
   const { typed } = getState().searchProducts;
   if (!typed?.trim()) {
@@ -24,8 +24,8 @@ export const searchTyped = () => (dispatch: AppDispatch, getState: GetState) => 
 };
 
 /**
- * Searches for what is being typed, once the shopper has paused. That goes on when the shopper
- * leaves the search screen, unless something else has been searched for by then.
+ * Searches for the typed text once the shopper stops typing. This also happens if they leave the
+ * search screen, unless another search has started by then.
  */
 export const searchAfterPause = (text: string, milliseconds: number) => (dispatch: AppDispatch) => {
   clearTimeout(pause);

@@ -8,7 +8,10 @@ import {
 } from '../state/selectors';
 import { emptySearchAnalyticsEvent } from './events';
 
-/** Gives what tells analytics of a search without products, as soon as its answer is there. */
+/**
+ * Returns a function that reports the current search to analytics if it finds nothing. It waits for
+ * the response.
+ */
 export function useEmptySearchReport(): () => void {
   const [isAsked, setIsAsked] = useState(false);
   const isPending = useAppSelector(selectIsPendingSearchResults);

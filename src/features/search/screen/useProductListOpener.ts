@@ -5,7 +5,7 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openOnTab } from '@/ui/screens/ways';
 import { searchAtOnce } from './typedSearch';
 
-/** The ways from the search screen to the list of all products found. */
+/** Opens the list of all products found from the search screen. */
 export function useProductListOpener() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -19,7 +19,7 @@ export function useProductListOpener() {
 
   return {
     openProductList,
-    /** The list also shows how a search failed. */
+    /** Opens the list even if the search fails, because the list shows the error. */
     async searchAndOpenProductList(query: string) {
       await dispatch(searchAtOnce(query));
       openProductList();

@@ -7,7 +7,10 @@ import type { AppStore } from '@/core/store/store';
 import { retryAlgoliaSearch } from './operations';
 import { returnToSearch } from './slice';
 
-/** The store as it is, but for the search: that stays the one of the moment this view was made. */
+/**
+ * Wraps the store so that its `searchProducts` stays the search that was current when the wrapper
+ * was created.
+ */
 function withOwnSearch(store: AppStore, isOpen: () => boolean) {
   let state = store.getState();
   let view = state;
@@ -39,8 +42,9 @@ function withOwnSearch(store: AppStore, isOpen: () => boolean) {
 }
 
 /**
- * There is one search for the whole app, and a link, a scanned code or a further list replaces it.
- * What stands in here keeps its own all the same, and goes on with it when the shopper comes back.
+ * Lets a screen keep its own search. The app has only one current search, which a link, a barcode
+ * or another list can replace. When the shopper returns to the screen, its own search becomes the
+ * current one again.
  */
 export function OwnSearch({ children }: { children: ReactNode }) {
   const store = useStore<RootState>() as AppStore;

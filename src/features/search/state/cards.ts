@@ -13,12 +13,12 @@ import { buildImageUrl } from '@/features/products/record/images';
 import { type PriceSummaryInfo, preparePriceInfo } from '@/features/products/record/prices';
 import type { ProductSearchRecord } from '../query/models';
 
-/** What a product card draws. */
+/** The data of a product card. */
 export interface ProductCardRecord {
   id: string;
   image: ImageSourcePropType;
   isEvent: boolean;
-  /** The record stands for one variant of a product. */
+  /** Whether this is a single variant rather than a whole product. */
   isVariant: boolean;
   priceInfo: PriceSummaryInfo;
   rating: number;
@@ -37,7 +37,7 @@ function imagePath({ image, variants, primarySKU }: ProductSearchRecord): string
   return image || primary?.images[0] || variants[0]?.images[0];
 }
 
-/** A record keeps its card for as long as it lives, so that a further page redraws no card. */
+/** Memoized for each record, so that loading another page doesn't redraw existing cards. */
 export const formatAlgoliaSearchResultCard = weakMapMemoize(
   (record: ProductSearchRecord, pricingGroup: string, imagePrefix: string): ProductCardRecord => {
     const { attributes, averageRating, isProductBundle, objectID, reviewCount, title } = record;
@@ -63,7 +63,7 @@ export const formatAlgoliaSearchResultCard = weakMapMemoize(
   },
 );
 
-/** The cards of these products, with the prices that this shopper gets. */
+/** Converts products to cards with the prices for the current shopper. */
 export const selectProductCards = createSelector(
   (_: RootState, records: ProductSearchRecord[]) => records,
   selectPricingCustomerGroup,
@@ -72,7 +72,7 @@ export const selectProductCards = createSelector(
     records.map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix)),
 );
 
-/** The cards of the current list. */
+/** The cards of the current search. */
 export const selectAlgoliaSearchResults = createSelector(
   (state: RootState) => state.searchProducts.entities,
   (state: RootState) => state.searchProducts.productIds,

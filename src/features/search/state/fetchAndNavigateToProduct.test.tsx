@@ -56,16 +56,16 @@ beforeEach(async () => {
 const opened = () => container.getRootState()?.routes.slice(1);
 const find = (query: string, navFrom?: string) =>
   app.store.dispatch(fetchAndNavigateToProduct({ query, navigation, navFrom }));
-/** The look-up itself goes on with the product. */
+/** Waits for the page only. The operation continues until the product has loaded. */
 const firstOpened = () => waitFor(() => expect(opened()).not.toEqual([]));
 
-test('one hit opens its page over the one that the shopper is on', async () => {
+test('opens a single match on top of the current page', async () => {
   find(id, 'checkout');
   await firstOpened();
   expect(opened()).toMatchObject([{ name: 'Product', params: { id, navFrom: 'checkout' } }]);
 });
 
-test('from a registry the page leads back to the account', async () => {
+test('returns to the account from a product that was opened from a registry', async () => {
   find(id, 'registry');
   await firstOpened();
   expect(opened()).toMatchObject([
@@ -76,20 +76,20 @@ test('from a registry the page leads back to the account', async () => {
   ]);
 });
 
-test('several hits open nothing and say so', async () => {
+test('opens nothing if there are several matches, and says so', async () => {
   await find('tent');
   expect(opened()).toEqual([]);
   expect(document.querySelector('dialog')?.textContent).toContain('Product not found');
 });
 
-test('a second tap opens no second page', async () => {
-  // The one that opens no page ends with its search.
+test('opens only one page after two taps', async () => {
+  // The lookup that opens no page ends after its search.
   await Promise.race([find(id), find(id)]);
   await firstOpened();
   expect(opened()).toHaveLength(1);
 });
 
-test('a search that fails says so, and can be tried again', async () => {
+test('shows an error when the search fails, and offers another try', async () => {
   sandbox().trouble({ path: '/algolia*', status: 500 });
   await find(id);
   expect(opened()).toEqual([]);

@@ -11,12 +11,12 @@ import { getAlgoliaProducts } from './operations';
 export interface ProductLookUp {
   /** A product id or SKU. */
   query: string;
-  /** Tells also whether the shopper is still where the look-up began. */
+  /** `isFocused` tells whether the shopper is still on the page where the lookup started. */
   navigation: Navigation & { isFocused: () => boolean };
   navFrom?: string;
 }
 
-/** The places that the shopper comes back to from a product on the explore tab. */
+/** The tab to return to from a product on the explore tab, by `navFrom`. */
 const RETURN_SCREENS = new Map<string | undefined, string>([
   ['savedList', BottomTabs.SAVED],
   ['account', BottomTabs.ACCOUNT],
@@ -38,7 +38,10 @@ interface Found {
   variants: { sku: string }[];
 }
 
-/** The one product that a code finds. The search leaves out what is sold out, but not its page. */
+/**
+ * Returns the product if there is exactly one match. Sold-out products are missing from the search,
+ * so they are loaded directly.
+ */
 async function productOf(code: string, hits: ProductSearchRecord[]): Promise<Found | undefined> {
   const [hit, another] = hits;
   if (!hit) return (await ProductsApi.getProductDetails(code)).data;
@@ -46,8 +49,8 @@ async function productOf(code: string, hits: ProductSearchRecord[]): Promise<Fou
 }
 
 /**
- * Opens the one product that a code or id finds, unless the shopper has gone elsewhere by then. The
- * code of a variant has that one chosen.
+ * Finds a product by its code or id and opens it, unless the shopper has left the page by then. For
+ * the code of a variant, that variant is selected.
  */
 export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = operation(
   'fetchAndNavigateToProduct',

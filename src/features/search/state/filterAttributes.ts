@@ -29,7 +29,7 @@ const ATTRIBUTES = `
   underwearPack sizeGrouping layerType
 `;
 
-/** The attributes that can have a filter section, in the order of the sections. */
+/** The attributes that can have a filter section, in display order. */
 export const FacetAttributeWhitelist: readonly string[] = [
   'productType',
   'brand',

@@ -32,11 +32,11 @@ const { select } = testStore({
   }),
 });
 
-test('only known attributes with a fair share of the hits have a section, in a fixed order', () => {
+test('only shows sections for known attributes that apply to enough products, in a fixed order', () => {
   expect(select(selectAlgoliaAttributeKeys)).toEqual(['brand', 'attributes.size']);
 });
 
-test('a section marks what is applied in any letter case, and puts numbers first', () => {
+test('marks applied values regardless of case, and lists numbers first', () => {
   const section = createSelectAlgoliaFilterSection();
   const labels = select((state) => section(state, 'attributes.size')).map(({ label }) => label);
   expect(labels).toEqual(['8', '10', 'XL']);
@@ -51,11 +51,11 @@ test('a section marks what is applied in any letter case, and puts numbers first
   expect(found('heron')).toEqual([]);
 });
 
-test('category and store do not count as filters, a price range counts once', () => {
+test('doesn’t count the category and the store as filters, and counts a price range once', () => {
   expect(select(selectAppliedFilterCount)).toBe(4);
 });
 
-test('a card shows the picture of the variant that it stands for', () => {
+test('shows the picture of the variant that a card represents', () => {
   const record = {
     objectID: 'P1',
     primarySKU: 'v2',

@@ -7,7 +7,7 @@ import { type PriceRange, priceRangeConditions } from '../query/priceConditions'
 import { FacetAttributeWhitelist } from './filterAttributes';
 import { selectAlgoliaPopularFilters, selectAlgoliaTotalNumberOfHits } from './selectors';
 
-/** One value of an attribute, as the filter drawer offers it. */
+/** A value of an attribute in the filter drawer. */
 export interface FilterValue {
   label: string;
   count: number;
@@ -16,7 +16,10 @@ export interface FilterValue {
 
 const selectFacets = (state: RootState) => state.searchProducts.facets;
 
-/** What the shopper has asked for counts at once: the next choice builds on it. */
+/**
+ * Uses the filters of a pending search, so that choices are visible at once and the next one builds
+ * on them.
+ */
 const selectFilters = ({ searchProducts: { asked, params } }: RootState) => asked ?? params;
 
 const selectAppliedEntries = createSelector(
@@ -26,7 +29,7 @@ const selectAppliedEntries = createSelector(
 
 const selectAppliedConditions = (state: RootState) => selectFilters(state)?.numericFilters;
 
-/** An attribute is worth a section when its values count this share of the hits. */
+/** An attribute gets a section if its values apply to at least this share of the products. */
 const LEAST_SHARE = 0.05;
 
 export const selectAlgoliaAttributeKeys = createSelector(
@@ -40,7 +43,7 @@ export const selectAlgoliaAttributeKeys = createSelector(
     }),
 );
 
-/** By attribute, the applied values in lower case. */
+/** The applied values of each attribute, in lower case. */
 export const selectAppliedFacetFilterKeys = createSelector(selectAppliedEntries, (entries) => {
   const applied: Record<string, Record<string, true>> = {};
   for (const [key, value] of entries.map(splitEntry)) {
@@ -49,7 +52,10 @@ export const selectAppliedFacetFilterKeys = createSelector(selectAppliedEntries,
   return applied;
 });
 
-/** The values of one attribute; each section of the drawer has a selector of its own. */
+/**
+ * Creates a selector for the values of one attribute. Each section needs its own, because it is
+ * memoized.
+ */
 export const createSelectAlgoliaFilterSection = () =>
   createSelector(
     (state: RootState, attribute: string) => selectFacets(state)?.[attribute],
@@ -66,7 +72,7 @@ const fuseOf = weakMapMemoize(
   (values: FilterValue[]) => new Fuse(values, { keys: ['label'], threshold: 0.2 }),
 );
 
-/** For a search within the values of a section. */
+/** To search the values of a section. */
 export const selectAlgoliaRefinementsFuseList = (_: RootState, values: FilterValue[]) =>
   fuseOf(values);
 
@@ -79,7 +85,7 @@ export const selectTransformAlgoliaFuseList = createSelector(
 
 const NOT_COUNTED = ['categoryHierarchy', 'storeAvailability'];
 
-/** The number on the filter button; a price range counts once. */
+/** The number on the filter button. A price range counts as one filter. */
 export const selectAppliedFilterCount = (state: RootState): number =>
   selectAppliedEntries(state).filter((entry) => !NOT_COUNTED.some((key) => entry.includes(key)))
     .length + (selectAppliedConditions(state)?.length ? 1 : 0);
@@ -96,7 +102,10 @@ export const selectCurrentFiltersContainProductType = (state: RootState): boolea
 export const entryOf = ({ attributeName, attributeValue }: PopularFilter) =>
   `${attributeName}:${attributeValue}`;
 
-/** Beside a chosen product type, only the popular filters for the search text stay. */
+/**
+ * If a product type is selected, only popular filters for the search text and applied ones are
+ * shown.
+ */
 export const selectShownPopularFilters = createSelector(
   selectAlgoliaPopularFilters,
   selectCurrentFiltersContainProductType,

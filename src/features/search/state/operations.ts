@@ -19,36 +19,39 @@ import { applyPriceFilterEvent } from './events';
 export interface ProductSearch extends FilterInput {
   page?: number;
   query?: string;
-  /** An index name; by default the current sort order stays. */
+  /** The name of an index. By default, the sort order doesn't change. */
   sortBy?: string;
-  /** The search that this one goes on with. By default it is a new one, for a screen of its own. */
+  /** The id of the search to continue. By default, a new search starts. */
   searchId?: string;
 }
 
-/** A search with all that it asks for. */
+/** All parameters of a search. */
 export interface AskedSearch extends SearchParams {
   sortBy: string;
-  /** The key of a category, until its entry is among the filters that the last answer tells. */
+  /**
+   * The key of a category. Once the search has succeeded, the category is one of the filters
+   * instead.
+   */
   category?: string;
 }
 
-/** Sent as a search starts, so that a further change can build on it. */
+/** Dispatched when a search starts, so that further changes can build on it. */
 export const searchAsked = createAction<AskedSearch>('searchProducts/searchAsked');
 
 const NO_PARAMS: SearchParams = { facetFilters: [], numericFilters: [], page: 0, query: '' };
 
-/** What a change starts from: a search still without an answer, or else what the last one applied. */
+/** The search to base a change on: the pending one, or else the last one with a response. */
 function currentSearch({ searchProducts }: RootState): AskedSearch & { searchId: string } {
   const { asked, params = NO_PARAMS, currentSortByOption, searchId } = searchProducts;
   return { ...(asked ?? { ...params, sortBy: currentSortByOption }), searchId };
 }
 
-/** Names the whole catalogue where others name a category. */
+/** The key that stands for all products instead of a category. */
 const WHOLE_CATALOGUE = 'all';
 
 /**
- * The filter for the category of a search. A search for nothing but an unknown category gets a filter
- * that no product fits, or it would find the whole catalogue.
+ * The category filter of a search. If a search consists only of an unknown category, returns a
+ * filter that matches nothing, because the search would otherwise find all products.
  */
 function categoryFilterOf(state: RootState, { category, ...search }: AskedSearch) {
   const key = category?.trim();
@@ -58,7 +61,7 @@ function categoryFilterOf(state: RootState, { category, ...search }: AskedSearch
   return `categoryHierarchy.categories1:${key}`;
 }
 
-/** Sends a search. If the categories have not been loaded, one that needs them loads them first. */
+/** Sends a search. If it needs the categories and they aren't loaded yet, loads them first. */
 async function search(
   request: AskedSearch,
   { dispatch, getState }: OperationTools,
@@ -87,7 +90,7 @@ function startSearch(asked: AskedSearch, store: OperationTools) {
 const sortRuleOf = ({ attributes }: ProductSearch): string | undefined =>
   attributes?.find(({ attributeName }) => attributeName === SORT_RULE_ATTRIBUTE)?.attributeValue;
 
-/** A new search. Without filters of its own it has none. */
+/** Starts a new search. Filters of the previous search aren't kept. */
 export const getAlgoliaProducts = operation(
   'getAlgoliaProducts',
   (request: ProductSearch, store) => {
@@ -105,7 +108,7 @@ export const getAlgoliaProducts = operation(
   { shared: true },
 );
 
-/** Switches one value of an attribute on or off: "brand:Tarnfell". */
+/** Adds or removes a filter such as "brand:Tarnfell". */
 export const filterAlgoliaResults = operation(
   'filterAlgoliaResults',
   async (entry: string, { dispatch, getState }) => {
@@ -132,7 +135,7 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
   },
 );
 
-/** Only the category stays. */
+/** Clears all filters except for the category. */
 export const resetAlgoliaSearch = operation(
   'resetAlgoliaSearch',
   async (_, { dispatch, getState }) => {
@@ -143,7 +146,7 @@ export const resetAlgoliaSearch = operation(
   },
 );
 
-/** Runs a search that has failed once more. */
+/** Repeats a failed search. */
 export const retryAlgoliaSearch = operation(
   'retryAlgoliaSearch',
   async (_, { dispatch, getState }) => {
@@ -153,7 +156,7 @@ export const retryAlgoliaSearch = operation(
   },
 );
 
-/** The current search in another order, named by its index. */
+/** Changes the sort order of the current search. `sortBy` is the name of an index. */
 export const sortByAlgoliaProducts = operation(
   'sortByAlgoliaProducts',
   (sortBy: string, store) =>
@@ -161,7 +164,7 @@ export const sortByAlgoliaProducts = operation(
   { shared: true },
 );
 
-/** The next page of the list that is shown, once for each end of the list. */
+/** Loads the next page of the current search. Ignored while a page is loading. */
 export const paginateAlgoliaProducts = operation(
   'paginateAlgoliaProducts',
   (_, store) => {

@@ -7,7 +7,7 @@ const FIREARM_POLICY_TEXT =
 
 const settings = (state: RootState) => state.remoteConfig.config;
 
-/** Whether lists leave out the price of a restricted product. */
+/** Whether product lists hide the prices of restricted products. */
 export const selectShouldHidePriceOnPLP = (state: RootState): boolean =>
   isAndroid() && settings(state).showRestrictedProductDisclaimerPDP;
 
@@ -16,11 +16,11 @@ export const selectFirearmPolicyBannerText = (state: RootState): string | undefi
     ? FIREARM_POLICY_TEXT
     : undefined;
 
-/** Whether a saved product shows no price. Employees see all. */
+/** Whether to hide the price of a saved product. Employees see all prices. */
 export const selectHidesSavedPrice = (state: RootState, isRestricted: boolean): boolean =>
   isRestricted && isAndroid() && !selectIsEmployee(state);
 
-/** Whether a product opens in the app; a restricted one may have to be bought elsewhere. */
+/** Whether a product opens in the app. Some restricted products can only be bought elsewhere. */
 export function selectSavedListProductShouldNavigateInternal(
   state: RootState,
   isRestricted?: boolean,

@@ -35,11 +35,11 @@ beforeEach(() => {
 const search = () => app.store.getState().searchProducts;
 const cards = () => app.select(selectAlgoliaSearchResults);
 
-/** Until nothing is loading; drawers and headers start searches that they don't wait for. */
+/** Waits until nothing is loading, because some searches are started without waiting for them. */
 const settled = () =>
   expect.poll(() => search().isPending || search().isPaginating, { interval: 5 }).toBe(false);
 
-test('further pages follow the first, whose cards stay as they are', async () => {
+test('appends further pages without changing the existing cards', async () => {
   const { dispatch } = app.store;
   await dispatch(getAlgoliaProducts({}));
   const firstPage = cards();
@@ -59,7 +59,7 @@ test.each([
   ['the whole catalogue', { category: 'all' }, true],
   ['a text in an unknown category', { category: 'gone', query: 'tent' }, true],
 ])(
-  'a search for %s finds products only if there is something to go by',
+  'a search for %s finds products only if it has at least one valid criterion',
   async (_, request, isFound) => {
     await app.store.dispatch(getAlgoliaProducts(request));
     expect(search().error).toBeNull();
@@ -67,7 +67,7 @@ test.each([
   },
 );
 
-test('a category whose details did not load is no list of everything', async () => {
+test('shows an error, not all products, when the category details can’t be loaded', async () => {
   const { dispatch } = app.store;
   sandbox().trouble({ path: '/v5/categories/details', status: 500 });
   await dispatch(getAlgoliaProducts({ category: 'footwear' }));
@@ -84,7 +84,7 @@ test('a category whose details did not load is no list of everything', async () 
 });
 
 describe('fast changes', () => {
-  test('a late answer never replaces the list of a newer search', async () => {
+  test('a late response never replaces the results of a newer search', async () => {
     const { dispatch } = app.store;
     sandbox().trouble({ path: SEARCHES, overtaken: true });
     const late = dispatch(getAlgoliaProducts({ query: 'boots' }));
@@ -96,7 +96,7 @@ describe('fast changes', () => {
     expect(search()).toMatchObject({ query: 'tent', productIds: tents, isPending: false });
   });
 
-  test('the loader stays until the newest search has its answer', async () => {
+  test('the loading indicator stays until the newest search has a response', async () => {
     const { dispatch } = app.store;
     sandbox().trouble({ path: SEARCHES, delay: 1 });
     sandbox().trouble({ path: SEARCHES, delay: 100 });
@@ -108,7 +108,7 @@ describe('fast changes', () => {
     expect(search()).toMatchObject({ isPending: false, query: 'tent' });
   });
 
-  test('a page of the list that was left is not added to the new one', async () => {
+  test('a page of the previous list isn’t added to the new one', async () => {
     const { dispatch } = app.store;
     await dispatch(getAlgoliaProducts({}));
     sandbox().trouble({ path: SEARCHES, overtaken: true });
@@ -119,7 +119,7 @@ describe('fast changes', () => {
     expect(search().isPaginating).toBe(false);
   });
 
-  test('two filters chosen one after the other both count', async () => {
+  test('two filters chosen in quick succession both apply', async () => {
     const { dispatch } = app.store;
     await dispatch(getAlgoliaProducts({ query: 'tent' }));
     dispatch(filterAlgoliaResults('brand:Tarnfell'));
@@ -132,7 +132,7 @@ describe('fast changes', () => {
     );
   });
 
-  test('an answer to a text that was cleared is not shown', async () => {
+  test('the response to a cleared search is ignored', async () => {
     const { dispatch } = app.store;
     const answer = dispatch(getAlgoliaProducts({ query: 'tent' }));
     dispatch(clearAlgoliaQuery());
@@ -141,7 +141,7 @@ describe('fast changes', () => {
   });
 });
 
-test('a price range, a sort order and a category go through every change but a reset', async () => {
+test('keeps the price range, sort order and category through all changes except a reset', async () => {
   const { dispatch } = app.store;
   const category = 'categoryHierarchy.categories1:All';
   const byPrice = getIndexForSortRule(SortRule.PRICE_LOW_TO_HIGH);
@@ -171,7 +171,7 @@ test('a price range, a sort order and a category go through every change but a r
   });
 });
 
-test('a failed search is an error, not an empty list, and any next step builds on it', async () => {
+test('shows an error, not an empty list, when a search fails, and keeps its filters for the next one', async () => {
   const { dispatch } = app.store;
   await dispatch(getAlgoliaProducts({}));
   sandbox().trouble({ path: SEARCHES, status: 500, times: 3 });
@@ -200,7 +200,7 @@ test('a failed search is an error, not an empty list, and any next step builds o
   });
 });
 
-test('without popular filters the other counts still arrive', async () => {
+test('still loads the other counts when popular filters are disabled', async () => {
   const { dispatch } = app.store;
   await dispatch(getAlgoliaProducts({}));
   const { popularFilters, facets } = search();
@@ -213,7 +213,7 @@ test('without popular filters the other counts still arrive', async () => {
   expect(search().facets?.brand).toEqual(facets?.brand);
 });
 
-test('employees search through the mobile API and see their own prices', async () => {
+test('employees search through the mobile API and see employee prices', async () => {
   const { dispatch } = app.store;
   await dispatch(getAlgoliaProducts({ query: 'tent' }));
   const [price] = cards().map(({ priceInfo }) => priceInfo.minSale ?? 0);

@@ -7,7 +7,7 @@ export const selectIsPendingSearchResults = (state: RootState) => search(state).
 export const selectIsPaginatingSearchResults = (state: RootState) => search(state).isPaginating;
 export const selectHasBarcodeScanError = (state: RootState) => search(state).hasBarcodeScanError;
 export const selectAlgoliaSearchQuery = (state: RootState) => search(state).query;
-/** The text of the search field. */
+/** The text in the search field. */
 export const selectSearchText = (state: RootState) => search(state).typed ?? search(state).query;
 export const selectAlgoliaCurrentSortByOption = (state: RootState) =>
   search(state).currentSortByOption;
@@ -15,7 +15,7 @@ export const selectAlgoliaCurrentPaginationPage = (state: RootState) => search(s
 export const selectAlgoliaTotalNumberOfSearchPages = (state: RootState) =>
   search(state).totalNumberOfPages;
 export const selectAlgoliaTotalNumberOfHits = (state: RootState) => search(state).totalNumberOfHits;
-/** Whether any search has been answered yet. */
+/** Whether any search has had a response. */
 export const selectHasSearchAnswer = (state: RootState) => search(state).params !== undefined;
 export const selectSearchError = (state: RootState) => search(state).error;
 export const selectAlgoliaSuggestedTerms = (state: RootState) => search(state).suggestedTerms;

@@ -20,12 +20,15 @@ import {
 } from './operations';
 
 interface SearchProductsState {
-  /** The counts of the last new search without the shopper's own choices of the attribute. */
+  /**
+   * The number of products for each value if the filters on the same attribute are ignored. From
+   * the last new search.
+   */
   allBrandsFacet?: FacetCounts;
   allProductTypeFacet?: FacetCounts;
-  /** From 0. */
+  /** Starts at 0. */
   currentPage: number;
-  /** The index that sorts this way. */
+  /** The name of the index with the current sort order. */
   currentSortByOption: string;
   entities: Record<string, ProductSearchRecord>;
   error: HttpErrorResponseModel | null;
@@ -33,22 +36,29 @@ interface SearchProductsState {
   hasBarcodeScanError: boolean;
   isPaginating: boolean;
   isPending: boolean;
-  /** What the service applied for the last answer. */
+  /** The parameters that the server applied to the last search. */
   params?: SearchParams;
   popularFilters: PopularFilter[];
   productIds: string[];
-  /** The text that the last search asked for. */
+  /** The text of the last search. */
   query: string;
-  /** What the shopper has typed since. */
+  /** The text that was typed since then. */
   typed: string | null;
   totalNumberOfHits: number;
   totalNumberOfPages: number;
   suggestedTerms: string[];
-  /** The request whose answer counts; any other was for a list that the shopper has left. */
+  /**
+   * The id of the request whose response is expected. Other responses are ignored, because they
+   * belong to previous searches.
+   */
   awaited: string | null;
-  /** The last search asked for, until it is answered; one that failed waits for another try. */
+  /**
+   * The last search until it has succeeded. It is kept after an error, so that it can be repeated.
+   */
   asked: AskedSearch | null;
-  /** Names the search, through all its pages, filters and orders. */
+  /**
+   * The id of the search. It stays the same when the page, the filters or the sort order change.
+   */
   searchId: string;
 }
 
@@ -99,7 +109,7 @@ const ifAwaited =
     if (state.awaited === answer.meta.requestId) step(state, answer);
   };
 
-/** Adds a page to the list, which a new search has emptied. */
+/** Adds a page to the list. A new search has cleared the list before. */
 function showPage(state: State, products: AlgoliaSearchModel) {
   const { allBrandsFacet, allProductTypeFacet, asked } = state;
   if (asked) state.currentSortByOption = asked.sortBy;
@@ -142,7 +152,7 @@ const slice = createSlice({
     setHasBarcodeScanError(state) {
       state.hasBarcodeScanError = true;
     },
-    /** Puts an earlier search back in place. One that was still without an answer must be retried. */
+    /** Restores an earlier search. If it was still loading, it must be sent again. */
     returnToSearch(_, { payload }: PayloadAction<SearchProductsState>) {
       return { ...payload, awaited: null, isPaginating: false, isPending: false };
     },
@@ -150,7 +160,7 @@ const slice = createSlice({
       state.typed = payload;
     },
     clearAlgoliaQuery: {
-      /** What follows is a new search, unless it is told which one goes on. */
+      /** Starts a new search, unless the id of an existing one is given. */
       prepare: (searchId: string = nanoid()) => ({ payload: searchId }),
       reducer(state, { payload }: PayloadAction<string>) {
         stopWaiting(state);

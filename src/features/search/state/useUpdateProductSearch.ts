@@ -7,7 +7,7 @@ import { AttributeValueModel } from '../query/attributes';
 import { getAlgoliaProducts } from './operations';
 import { clearHasBarcodeScanError } from './slice';
 
-/** Starts a product list, or loads one product, from outside the search screens. */
+/** Starts a search or loads a product from outside the search screens. */
 export function useUpdateProductSearch() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
