@@ -1,13 +1,16 @@
+import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
+import { askAgain } from '@/api/http/lostAnswer';
 import { recordApi } from '@/api/http/recordApi';
 import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
 import { noteChange } from '@/features/orders/placing/ordersInDoubt';
-import { CartModel } from './models';
+import { type CartAddressModel, CartModel } from './models';
+import { isListed } from './offers/offerKeys';
 import type {
   AddToCartPayload,
   CartAddress,
@@ -72,10 +75,18 @@ export async function withCart<T>(
   return cartId ? use(cartId) : withoutCart('Unable to obtain cartId from cart');
 }
 
-const change = (send: (cartId: string) => Promise<ServiceResult>): Promise<CartResult> =>
-  withCart((cartId) => cartOf(send(cartId), cartId));
+type Send = (cartId: string) => Promise<ServiceResult>;
 
-const changeLines: typeof change = (send) => {
+/** Sends a change. If the response is lost, loads the cart, and `isMade` checks whether it has it. */
+async function change(send: Send, isMade?: (cart: CartModel) => boolean): Promise<CartResult> {
+  const result = await withCart((cartId) => cartOf(send(cartId), cartId));
+  if (!isMade || !result.error || isRefusal(result.status)) return result;
+  const present = await askAgain(CartApi.getCartInTurn);
+  return present.data && isMade(present.data) ? present : result;
+}
+
+/** For changes of lines. If the response is lost, their operations check the cart themselves. */
+const changeLines = (send: Send): Promise<CartResult> => {
   noteChange();
   return change(send);
 };
@@ -86,6 +97,15 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
   phone: phoneNumber,
   zip: postalCode,
 });
+
+const isSameAddress = (address: CartAddress, onCart: CartAddressModel | null): boolean =>
+  onCart !== null &&
+  onCart.firstName === address.firstName &&
+  onCart.lastName === address.lastName &&
+  compareAddresses(addressDetailsOf(onCart), address);
+
+const hasCoupon = ({ appliedCoupons }: CartModel, couponCode: string): boolean =>
+  appliedCoupons.some(({ code }) => code.toUpperCase() === couponCode.trim().toUpperCase());
 
 /** Each change returns the whole cart, or no data if nothing has changed. */
 export const CartApi = {
@@ -135,61 +155,112 @@ export const CartApi = {
 
   // Addresses and gift message
   addCartShippingAddress: (address: CartAddress) =>
-    change((id) =>
-      cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
-        useForBilling: address.useForBilling ?? false,
-      }),
+    change(
+      (id) =>
+        cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
+          useForBilling: address.useForBilling ?? false,
+        }),
+      ({ shippingAddress }) => isSameAddress(address, shippingAddress),
     ),
 
   updateCartShippingAddress: (customerAddressId: string) =>
-    change((id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId })),
+    change(
+      (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId }),
+      ({ shippingAddress }) => shippingAddress?.addressId === customerAddressId,
+    ),
 
   updateCartShippingAddressToRegistrant: () =>
-    change((id) => cart.put(API_PATHS.registryShippingAddress(id), {})),
+    change(
+      (id) => cart.put(API_PATHS.registryShippingAddress(id), {}),
+      ({ registryShippedTo }) => registryShippedTo !== '',
+    ),
 
   addCartBillingAddress: (address: CartAddress) =>
-    change((id) => cart.put(API_PATHS.billingAddress(id), addressBody(address))),
+    change(
+      (id) => cart.put(API_PATHS.billingAddress(id), addressBody(address)),
+      ({ billingAddress }) => isSameAddress(address, billingAddress),
+    ),
 
   updateCartBillingAddress: (customerAddressId: string) =>
-    change((id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId })),
+    change(
+      (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId }),
+      ({ billingAddress }) => billingAddress?.addressId === customerAddressId,
+    ),
 
   updateCartEmailAddress: (email: string) =>
-    change((id) => cart.put(API_PATHS.customer(id), { email })),
+    change(
+      (id) => cart.put(API_PATHS.customer(id), { email }),
+      ({ customerInformation }) => customerInformation.email === email,
+    ),
 
   updateGiftMessage: (message: GiftMessage) =>
-    change((id) => cart.put(API_PATHS.giftMessage(id), message)),
+    change(
+      (id) => cart.put(API_PATHS.giftMessage(id), message),
+      ({ giftMessage }) =>
+        giftMessage?.message === message.message &&
+        giftMessage.recipientEmail === (message.recipientEmail ?? ''),
+    ),
 
-  deleteGiftMessage: () => change((id) => cart.delete(API_PATHS.giftMessage(id))),
+  deleteGiftMessage: () =>
+    change(
+      (id) => cart.delete(API_PATHS.giftMessage(id)),
+      ({ giftMessage }) => !giftMessage?.message,
+    ),
 
   // Shipping
   updateShippingMethod: (shippingMethodId: string) =>
-    change((id) => cart.put(API_PATHS.removeCartShippingMethod(id), { shippingMethodId })),
+    change(
+      (id) => cart.put(API_PATHS.removeCartShippingMethod(id), { shippingMethodId }),
+      ({ shippingMethod }) => shippingMethod?.key === shippingMethodId,
+    ),
 
   removeCartShippingMethod: () =>
     change((id) => cart.delete(API_PATHS.removeCartShippingMethod(id))),
 
   updateRouteOnCart: (enabled: boolean) =>
-    change((id) => cart.put(API_PATHS.updateRouteOnCart(id), { enabled })),
+    change(
+      (id) => cart.put(API_PATHS.updateRouteOnCart(id), { enabled }),
+      ({ isRouteProtectionEnabled }) => isRouteProtectionEnabled === enabled,
+    ),
 
   // Discounts and payment
   addCouponCodeToCart: (couponCode: string) =>
-    change((id) => cart.post(API_PATHS.coupons(id), { couponCode })),
+    change(
+      (id) => cart.post(API_PATHS.coupons(id), { couponCode }),
+      (present) => hasCoupon(present, couponCode),
+    ),
 
   removeCouponCodeFromCart: (couponCode: string) =>
-    change((id) => cart.delete(API_PATHS.removeCoupons(id, couponCode))),
+    change(
+      (id) => cart.delete(API_PATHS.removeCoupons(id, couponCode)),
+      (present) => !hasCoupon(present, couponCode),
+    ),
 
   addOfferToCart: (offerKey: string) =>
-    change((id) => cart.post(API_PATHS.cartOffer(id), { offerKey })),
+    change(
+      (id) => cart.post(API_PATHS.cartOffer(id), { offerKey }),
+      ({ cartOffers }) => isListed(offerKey, cartOffers),
+    ),
 
   removeOfferFromCart: (offerKey: string) =>
-    change((id) => cart.put(API_PATHS.cartOffer(id), { offerKey })),
+    change(
+      (id) => cart.put(API_PATHS.cartOffer(id), { offerKey }),
+      ({ cartOffers }) => !isListed(offerKey, cartOffers),
+    ),
 
   addGiftCardToCart: (giftCardNumber: string, giftCardPin: string | null) =>
-    change((id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin })),
+    change(
+      (id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin }),
+      ({ giftCards }) => giftCards.some(({ number }) => number === giftCardNumber),
+    ),
 
   /** Removes a gift card or another payment. */
   removeCartPayment: (paymentId: string) =>
-    change((id) => cart.delete(API_PATHS.paymentRemove(id, paymentId))),
+    change(
+      (id) => cart.delete(API_PATHS.paymentRemove(id, paymentId)),
+      ({ giftCards, paymentMethod }) =>
+        [...giftCards, paymentMethod].every((payment) => payment?.id !== paymentId),
+    ),
 
   submitPayLaterOrderId: (orderId: string) =>
     change((id) => cart.put(API_PATHS.payLater(id), { orderId })),

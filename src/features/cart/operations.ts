@@ -44,7 +44,9 @@ export const cartChange = <Arg = void>(
 ) =>
   cartOperation<Arg>(type, async (arg, tools) => {
     const result = await run(arg, tools);
-    if (!result.data) tools.dispatch(getCart());
+    // The request may have timed out before the cart confirmed the change.
+    if (result.data) tools.dispatch(clearConnectionError());
+    else tools.dispatch(getCart());
     return result.error ? failed(result) : result;
   });
 

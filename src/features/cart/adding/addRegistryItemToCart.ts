@@ -1,5 +1,4 @@
 import { reasonOf } from '@/core/errors/reason';
-import { clearConnectionError } from '@/core/errors/slice';
 import { AddToCartTypes } from '../addToCartTypes';
 import { CartApi } from '../api';
 import { type CartRequest, tellAndFeel } from '../callbacks';
@@ -15,7 +14,7 @@ import { addOnce } from './addOnce';
 
 export const addRegistryItemToCart = cartChange(
   'addRegistryItemToCart',
-  async ({ payload, ...callbacks }: CartRequest<RegistryItem>, { dispatch, getState, hasLeft }) => {
+  async ({ payload, ...callbacks }: CartRequest<RegistryItem>, { getState, hasLeft }) => {
     const { sku, ...gift } = payload;
     const result = await addOnce(
       { ...gift, itemId: sku, addToCartType: AddToCartTypes.SHIP },
@@ -31,11 +30,7 @@ export const addRegistryItemToCart = cartChange(
       addRegistryItemToCartErrorEvent(sku, reasonOf(error));
     } else addRegistryItemToCartEvent(sku);
     tellAndFeel(callbacks, result);
-    if (cart) {
-      // The request may have timed out before the cart confirmed the addition.
-      dispatch(clearConnectionError());
-      addedToCartMarketingEvent(cart, payload);
-    }
+    if (cart) addedToCartMarketingEvent(cart, payload);
     return result;
   },
 );

@@ -1,5 +1,3 @@
-import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
-import { outcomeOf } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/format/sleep';
@@ -55,22 +53,6 @@ export const updateCartBillingAddress = cartChange(
   (addressId: string) => CartApi.updateCartBillingAddress(addressId),
 );
 
-/** If the response is lost, loads the cart to check whether it has the new address. */
-const orFoundOnCart = (
-  change: Promise<ServiceResult<CartModel>>,
-  address: CartAddress,
-  place: 'shippingAddress' | 'billingAddress',
-) =>
-  outcomeOf(change, CartApi.getCart, (cart) => {
-    const present = cart[place];
-    const isThere =
-      present &&
-      present.firstName === address.firstName &&
-      present.lastName === address.lastName &&
-      compareAddresses(addressDetailsOf(present), address);
-    return isThere ? cart : undefined;
-  });
-
 /** Also saves the email address, which is part of the address forms. */
 function finish(
   { payload: { email }, ...callbacks }: CartRequest<CartAddress>,
@@ -86,21 +68,13 @@ function finish(
 export const addCartShippingAddress = cartChange(
   'addCartShippingAddress',
   async (request: CartRequest<CartAddress>, { dispatch }) => {
-    const { payload } = request;
-    const change = orFoundOnCart(
-      CartApi.addCartShippingAddress(payload),
-      payload,
-      'shippingAddress',
-    );
+    const change = CartApi.addCartShippingAddress(request.payload);
     return finish(request, await withShippingMethods(change, dispatch), dispatch);
   },
 );
 
 export const addCartBillingAddress = cartChange(
   'addCartBillingAddress',
-  async (request: CartRequest<CartAddress>, { dispatch }) => {
-    const { payload } = request;
-    const change = orFoundOnCart(CartApi.addCartBillingAddress(payload), payload, 'billingAddress');
-    return finish(request, await change, dispatch);
-  },
+  async (request: CartRequest<CartAddress>, { dispatch }) =>
+    finish(request, await CartApi.addCartBillingAddress(request.payload), dispatch),
 );

@@ -3,7 +3,6 @@ import { CartApi } from '../api';
 import { type CartRequest, tell } from '../callbacks';
 import type { CartModel } from '../models';
 import { cartChange } from '../operations';
-import { sendOffer } from './sendOffer';
 
 /**
  * Adds or removes a discount. The callbacks are skipped if the response says that nothing has
@@ -16,9 +15,7 @@ const discountChange = (type: string, send: (key: string) => Promise<ServiceResu
     return result;
   });
 
-export const addOfferToCart = discountChange('addOfferToCart', (offerKey) =>
-  sendOffer(offerKey, true),
-);
+export const addOfferToCart = discountChange('addOfferToCart', CartApi.addOfferToCart);
 export const addCouponCodeToCart = discountChange(
   'addCouponCodeToCart',
   CartApi.addCouponCodeToCart,

@@ -8,10 +8,10 @@ import { notify, type OperationTools, operation, type Request } from '@/core/sto
 import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { failureToast } from '@/core/toasts/slice';
+import { CartApi } from '@/features/cart/api';
 import { type CartRequest, tell } from '@/features/cart/callbacks';
 import { baseKeyOf } from '@/features/cart/offers/offerKeys';
 import { addOfferToCart } from '@/features/cart/offers/operations';
-import { sendOffer } from '@/features/cart/offers/sendOffer';
 import { cartChange } from '@/features/cart/operations';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersApi } from './api';
@@ -100,7 +100,7 @@ function keyOnAccount({ offers }: RootState, keyOnCart: string): string {
 export const removeOfferFromCart = cartChange(
   'removeOfferFromCart',
   async ({ payload, ...callbacks }: CartRequest<string>, { dispatch, getState, hasLeft }) => {
-    const result = await sendOffer(payload, false);
+    const result = await CartApi.removeOfferFromCart(payload);
     if (result.status === HttpStatusCodes.NOT_MODIFIED) return result;
     tell(callbacks, result);
     if (!result.error && !hasLeft()) {
