@@ -14,11 +14,11 @@ export const selectLimitedStoresIdsWithVariant = createSelector(
   (ids, available) => ids.filter((id) => available.includes(id)).slice(0, MOST_SHOWN),
 );
 
-/** The store chosen on a product's page, else the shopper's store. */
+/** The store chosen for this product, or the shopper's own store. */
 export const selectProductSpecificStoreId = (state: RootState, productId: string): string =>
   own(state.products.alternativeSelectedStores, productId) || selectStoreId(state);
 
-/** What is still to be chosen before a store's stock can be shown. */
+/** Says what the shopper must choose to see a store's stock; null if nothing is missing. */
 export const selectMakeSelectionsForStoreAvailabilityMessage = createSelector(
   (state: RootState, productId: string) =>
     own(state.products.products, productId)?.variationAttributes,

@@ -18,6 +18,6 @@ export const StoresApi = {
     modelOf(mobileApi.get(`${API_PATHS.stores}/${segment(id)}`), StoreDetailsModel),
   getStoreByDeliveryKey: (id: string) => document(id, AmplienceStoreModel),
   getStoreHours: (id: string) => document(`${id}-hours`, StoreHoursModel),
-  /** The server finds the place of the phone by itself. */
+  /** The server determines the phone's approximate location itself. */
   getGeolocation: () => modelOf(mobileApi.get(API_PATHS.geolocation), GeolocationModel),
 };

@@ -3,7 +3,7 @@ import { selectMyStore, selectStoreId } from './selectors';
 
 const selectDetails = (state: RootState) => state.storeById.storeDetails;
 
-/** The details of the shopper's store or, without them, what the list holds of it. */
+/** The details of the shopper's store. If they aren't loaded, its entry from the list of stores. */
 export function selectStoreDetailsById(state: RootState) {
   const details = selectDetails(state);
   return details?.id === selectStoreId(state) ? details : selectMyStore(state);

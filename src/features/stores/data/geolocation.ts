@@ -51,7 +51,7 @@ export const GeolocationTimeZoneModel = record({
   inDaylightSaving: false,
 });
 
-/** Where the server takes the phone to be. */
+/** The phone's location according to the server. */
 export const GeolocationModel = record({
   location: nested(GeolocationLocationModel),
   timeZone: nested(GeolocationTimeZoneModel),

@@ -31,7 +31,7 @@ beforeEach(() => {
 
 const location = () => app.store.getState().location;
 
-test('the place is read while that is allowed, and kept when it no longer is', async () => {
+test('loads the location while it is allowed, and keeps it when access is denied later', async () => {
   expect(app.select(selectUsingLocationServices)).toBe(true);
   expect(app.select(selectLocationIsEnabled)).toBe(false);
   expect(app.select(selectMapStartLocation).latitude).toBeCloseTo(46.86);
@@ -56,7 +56,7 @@ test('the place is read while that is allowed, and kept when it no longer is', a
 test.each([
   ['java.lang.ClassCastException', { granted: false, canAskAgain: true }, 0],
   ['out of order', null, 1],
-])('a permission that fails with "%s"', async (message, permissions, reports) => {
+])('handles a permission request that fails with "%s"', async (message, permissions, reports) => {
   vi.spyOn(Location, 'permission').mockRejectedValue(new Error(message));
   await startLocationServices();
   if (permissions) expect(location().permissions).toMatchObject(permissions);

@@ -6,7 +6,7 @@ import { Location, type LocationPermission, PermissionStatus } from '@/platform/
 import { showAppSettings } from '@/platform/os';
 import { LocationModel, updateLocation, updateLocationPermissions } from './locationSlice';
 
-/** What some phones fail with where they mean "not allowed yet". */
+/** Some phones throw this error if the permission hasn't been granted yet. */
 const UNREADABLE_PERMISSION = 'ClassCastException';
 const NOT_YET_ALLOWED: LocationPermission = {
   granted: false,
@@ -60,12 +60,12 @@ async function readLocation(
   return location;
 }
 
-/** Reads the phone's place when that is allowed already; never asks the shopper. */
+/** Loads the phone's location if access is already granted. Never asks for permission. */
 export async function startLocationServices(): Promise<void> {
   await readLocation(checkLocationPermissions);
 }
 
-/** Asks for the permission and gives the phone's place. */
+/** Asks for permission if needed, and returns the phone's location. */
 export const requestCurrentLocation = () => readLocation(requestLocationPermissions, true);
 
 export function showLocationDisabledAlert(): void {

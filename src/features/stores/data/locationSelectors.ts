@@ -20,7 +20,7 @@ export const selectLocationIsEnabled = (state: RootState) =>
 export const selectCanRequestLocation = (state: RootState) =>
   state.location.permissions?.canAskAgain ?? false;
 
-/** On until an answer says that it is not. */
+/** True until the permission is known. */
 export const selectUsingLocationServices = (state: RootState) =>
   state.location.permissions?.granted ?? true;
 
@@ -42,7 +42,7 @@ export function selectLocationPostalCode(state: RootState): string {
 export const selectLocationMessage = (state: RootState) =>
   `Stores near ${selectCustomPostalCode(state) || selectPlace(state)?.postalCode || 'you'}`;
 
-/** Where a map opens: at a store, else at the phone, else somewhere fixed. */
+/** The initial position of a map: the store if one is given, then the phone, then a default. */
 export const selectStoreMapLocation = createSelector(
   selectPlace,
   (state: RootState, storeId = '') => selectStoreById(state, storeId),

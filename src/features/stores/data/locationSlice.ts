@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { type RecordOf, record } from '@/core/records/record';
 import type { LocationPermission } from '@/platform/location';
 
-/** Where the phone is. */
+/** The location of the phone. */
 export const LocationModel = record({
   city: '',
   country: '',

@@ -5,7 +5,7 @@ const place = { latitude: 0, longitude: 0, distance: 0 };
 
 export const StoreModel = record({
   id: '',
-  /** Names the store in stock records and cart requests; begins with the id and a hyphen. */
+  /** Identifies the store in stock data and cart requests. It starts with the id and a hyphen. */
   key: '',
   inventoryId: '',
   name: '',
@@ -17,7 +17,7 @@ export const StoreModel = record({
   disableAltPickup: false,
   sameDayDeliveryEnabled: false,
   withinSameDayDeliveryRadius: false,
-  /** Pick-up is switched off; comes from the store's content document. */
+  /** Whether pickup is disabled. Set from the store's content document. */
   bopisOff: false,
 });
 export type StoreModel = RecordOf<typeof StoreModel>;
@@ -64,7 +64,7 @@ type DayFields = { [Day in Weekday as `isClosed${Day}`]: boolean } & {
   [Day in Weekday as `${Lowercase<Day>}${'Open' | 'Close' | 'Message'}`]: string;
 };
 
-/** `isClosedMonday`, `mondayOpen`, `mondayClose`, `mondayMessage` and so on. */
+/** The fields `isClosedMonday`, `mondayOpen`, `mondayClose`, `mondayMessage` and so on. */
 const dayFields = Object.fromEntries(
   WEEKDAYS.flatMap((day) => {
     const name = day.toLowerCase();
@@ -91,7 +91,7 @@ const StoreDocument = record({
   content: nested(record({ general: nested(record({ bopisOff: false })) })),
 });
 
-/** A store's content document, which can switch pick-up off. */
+/** A store's content document, which can disable pickup. */
 export function AmplienceStoreModel(source?: unknown) {
   const { content } = StoreDocument(source);
   return { content, isBopisOff: content.general.bopisOff === true };

@@ -15,12 +15,12 @@ const LISTED = { shared: true, place: 'stores' };
 const FIRST_CHOICE = '098';
 const PASSED_OVER = ['016', '020'];
 
-/** Makes a store the shopper's store. */
+/** Sets the shopper's store. */
 export const setSelectedStoreId = createAction<string>('stores/setSelectedStoreId');
 
 /**
- * The opening hours of a store, which becomes the shopper's store with them, unless the shopper
- * has chosen another one in the meantime.
+ * Loads the opening hours of a store and makes it the shopper's store, unless they have chosen
+ * another one in the meantime.
  */
 export const getStoreHours = operation(
   'getStoreHours',
@@ -35,7 +35,7 @@ export const getStoreHours = operation(
   SHARED,
 );
 
-/** The opening hours of any store. The shopper's store stays the same. */
+/** Loads the opening hours of a store without changing the shopper's store. */
 export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHours, {
   ...SHARED,
   once: true,
@@ -43,7 +43,10 @@ export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHour
     !selectReadStatus(getState(), getStoreHours, storeId).isPending,
 });
 
-/** Where pick-up is switched off, by store key. A store that can't be asked counts as on. */
+/**
+ * Whether pickup is disabled, by store key. If the request for a store fails, its pickup counts as
+ * enabled.
+ */
 export const fetchBopisStatus = operation(
   'fetchBopisStatus',
   async (_: undefined, { getState }) => {
@@ -73,7 +76,7 @@ export const withBopisStatus = (store: StoreModel, statuses: Record<string, bool
   bopisOff: own(statuses, store.key) ?? store.bopisOff,
 });
 
-/** The store for a shopper who has chosen none. */
+/** The store for a shopper who hasn't chosen one. */
 export function _autoSelectedStoreFilter(stores: StoreModel[]): StoreModel | undefined {
   return (
     stores.find(({ id }) => id === FIRST_CHOICE) ??
@@ -101,7 +104,7 @@ export const getStores = operation(
 export const getSameDayStores = operation('getSameDayStores', StoresApi.stores, SHARED);
 export const getDefaultStore = operation('getDefaultStore', StoresApi.stores, LISTED);
 
-/** Each shows one store at a time: the one asked for last. */
+/** Each of these operations loads one store at a time. Only the last response counts. */
 const oneStore = (type: string) =>
   operation(type, StoresApi.getStoreById, { shared: true, place: type });
 export const getStoreById = oneStore('getStoreById');

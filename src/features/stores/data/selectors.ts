@@ -19,13 +19,13 @@ export const selectStoreId = (state: RootState) => state.stores.selectedStoreId;
 export const selectSelectedStoreId = selectStoreId;
 export const selectHasSelectedStoreId = (state: RootState) => selectStoreId(state) !== '';
 
-/** The selected store's number as the search service keeps it. */
+/** The id of the selected store without leading zeros, as in the search index. */
 export const selectStoreIdInteger = (state: RootState) => selectStoreId(state).replace(/^0+/, '');
 
 export const selectStoreById = (state: RootState, storeId: string): StoreModel | undefined =>
   own(state.stores.entities, storeId);
 
-/** The store of a pick-up. Lines and orders name it by its id or by its key. */
+/** The store of a pickup. Carts and orders refer to it either by id or by key. */
 export const pickupStoreOf = (
   stores: Record<string, StoreModel>,
   idOrKey?: string | null,
@@ -39,7 +39,7 @@ interface Line {
   isSameDayDelivery?: boolean | null;
 }
 
-/** The stores where the lines of a cart or an order are collected, each once. */
+/** The pickup stores of a cart or an order, without duplicates. */
 export const pickupStoresOf = (
   stores: Record<string, StoreModel>,
   lines: readonly Line[],
@@ -65,12 +65,12 @@ function summaryOf(
     ...store,
     distance: Math.floor(store.distance),
     pickupEligible: !bopisOff,
-    /** Whole miles from the shopper. */
+    /** The distance to the shopper in whole miles. */
     haversine: Math.floor(haversineDistance(userLat, userLong, latitude, longitude)),
   };
 }
 
-/** A store as screens show it. */
+/** A store in the form that screens use. */
 export type StoreSummary = ReturnType<typeof summaryOf>;
 
 /** By store id. */
@@ -89,7 +89,7 @@ export const selectStore = (state: RootState, storeId: string): StoreSummary | n
 
 export const selectMyStore = (state: RootState) => selectStore(state, selectStoreId(state));
 
-/** Store ids, the nearest first. */
+/** The ids of all stores, sorted by distance. */
 export const selectStores = createSelector(selectStoreIds, selectSummaries, (ids, summaries) => {
   const milesTo = (id: string) => summaries[id]?.haversine ?? 0;
   return [...ids].sort((first, second) => milesTo(first) - milesTo(second));

@@ -17,7 +17,7 @@ import {
 interface StoresState {
   entities: Record<string, StoreModel>;
   error: HttpErrorResponseModel | null;
-  /** By store name. */
+  /** Sorted by store name. */
   ids: string[];
   isPending: boolean;
   isPendingDefaultStore: boolean;
@@ -28,7 +28,7 @@ interface StoresState {
   userLat: number;
   userLong: number;
   bopisStatusLastFetched: number | null;
-  /** Whether pick-up is off, by store key. */
+  /** Whether pickup is disabled, by store key. */
   bopisStatusCache: Record<string, boolean>;
 }
 
@@ -56,7 +56,7 @@ declare module '@/core/store/state' {
 
 const NOT_LISTED = '067';
 
-/** The stores to show, in order of their names. */
+/** The stores to list, sorted by name. */
 function _createStoresEntityMap(stores: StoreModel[]): Pick<StoresState, 'ids' | 'entities'> {
   const byName = stores
     .filter(({ id }) => id !== NOT_LISTED)

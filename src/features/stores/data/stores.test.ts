@@ -21,7 +21,7 @@ beforeEach(() => {
 
 afterEach(() => expect.poll(() => stores().isPendingStoreHours).toBe(false));
 
-test('the first load lists the stores by name and gives the shopper one with its hours', async () => {
+test('lists the stores by name, and selects one with its hours for a new shopper', async () => {
   await app.store.dispatch(getStores());
   await vi.waitFor(() => expect(stores().selectedStoreId).toBe('098'));
   const names = stores().ids.map((id) => stores().entities[id]?.name ?? '');
@@ -30,7 +30,7 @@ test('the first load lists the stores by name and gives the shopper one with its
   expect(selectMyStore(app.store.getState())?.id).toBe('098');
 });
 
-test('hours that arrive late do not take back the store chosen in the meantime', async () => {
+test('keeps a store that was chosen while the hours of another one were loading', async () => {
   await app.store.dispatch(getStores());
   await vi.waitFor(() => expect(stores().selectedStoreId).toBe('098'));
   const late = app.store.dispatch(getStoreHours('098'));
@@ -39,7 +39,7 @@ test('hours that arrive late do not take back the store chosen in the meantime',
   expect(stores().selectedStoreId).toBe('101');
 });
 
-test('a failed load keeps the list and the choice', async () => {
+test('keeps the list and the selected store when loading fails', async () => {
   await app.store.dispatch(getStores());
   const { ids } = stores();
   sandbox().trouble({ path: '/v5/stores', status: 500 });
@@ -47,7 +47,7 @@ test('a failed load keeps the list and the choice', async () => {
   expect(stores()).toMatchObject({ ids, isPending: false, error: { status: 500 } });
 });
 
-test('where pick-up is off is asked once an hour', async () => {
+test('checks once an hour where pickup is disabled', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const load = () => app.store.dispatch(getStores());
   const isFernhillOff = () => stores().entities['034']?.bopisOff;
@@ -55,7 +55,7 @@ test('where pick-up is off is asked once an hour', async () => {
   await load();
   await expect.poll(isFernhillOff).toBe(true);
 
-  // A store that can't be asked counts as on, so a further question would show.
+  // A failed request counts as enabled, so another check would change the result.
   sandbox().trouble({ path: '/amplience/content/key/034', status: 500, times: 9 });
   const hourLater = Number(stores().bopisStatusLastFetched) + 60 * 60 * 1000;
   vi.setSystemTime(hourLater);
@@ -68,7 +68,7 @@ test('where pick-up is off is asked once an hour', async () => {
   vi.useRealTimers();
 });
 
-test('which store a shopper without one is given', () => {
+test('selects a default store for a shopper without one', () => {
   const choice = (...ids: string[]) =>
     _autoSelectedStoreFilter(ids.map((id) => StoreModel({ id })))?.id;
   expect(choice('016', '101', '098')).toBe('098');
@@ -77,7 +77,7 @@ test('which store a shopper without one is given', () => {
   expect(choice()).toBeUndefined();
 });
 
-test('names of stores that are not listed', async () => {
+test('names stores that aren’t in the list', async () => {
   const state = app.store.getState();
   expect(selectStoreName(state, '106')).toBe('Corporate Office');
   expect(selectStoreName(state, '999')).toBe('Online');

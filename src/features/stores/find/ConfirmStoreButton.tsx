@@ -12,7 +12,7 @@ import { setStore } from './setStore';
 
 interface ConfirmStoreButtonProps {
   chosenId: string;
-  /** The shopper has tapped another store than the one proposed. */
+  /** Whether the shopper has chosen a different store than the suggested one. */
   hasChanged: boolean;
   variantId: string;
   searchQuery: string;
@@ -21,7 +21,7 @@ interface ConfirmStoreButtonProps {
   onPressComplete: () => void;
 }
 
-/** Sets the chosen store; for a product that keeps its store, only closes. */
+/** Confirms the chosen store. If it is already the product's pickup store, only closes the page. */
 export function ConfirmStoreButton({
   chosenId,
   hasChanged,
@@ -38,7 +38,7 @@ export function ConfirmStoreButton({
   const paddingBottom = usePaddingBottom();
   const isCancel = productId !== '' && !(chosenId && hasChanged);
   const productTitle = isCancel ? 'Cancel' : 'Set Pick Up Store';
-  // A store that the search has taken out of the list is no shopper's choice.
+  // Don't confirm a store that the search has removed from the list.
   const isListed = store !== null && isFoundBy(searchQuery, store);
 
   function confirm() {

@@ -25,7 +25,7 @@ interface FindAStoreViewProps {
   isFullScreen?: boolean;
 }
 
-/** Chooses the shopper's store, or the pick-up store of a product or cart line. */
+/** Lets the shopper choose their store, or the pickup store for a product or a line of the cart. */
 export function FindAStoreView({
   onPressComplete,
   isChangeMyStore = false,
@@ -73,7 +73,7 @@ export function FindAStoreView({
         {missingChoices !== null && <Text style={styles.text}>{missingChoices}</Text>}
       </View>
       <KeyboardAwareScrollView
-        // With each proposal the list begins anew, at the store that is proposed.
+        // Remount the list for each new suggestion, so that it scrolls to the suggested store.
         key={proposedId}
         ref={list}
         style={styles.list}

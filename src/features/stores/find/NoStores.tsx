@@ -7,7 +7,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { getStores } from '../data/operations';
 import { selectStoreIds, selectStoresError, selectStoresIsPending } from '../data/selectors';
 
-/** Stands in the place of the list: no store fits, or the stores did not load. */
+/** Shown instead of the list if no store matches or the stores couldn't be loaded. */
 export function NoStores({ searchQuery = '' }: { searchQuery?: string }) {
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectStoresIsPending);

@@ -26,11 +26,11 @@ interface SelectStoreButtonProps {
   isChangeMyStore: boolean;
   sortByLocation: boolean;
   handlePressStoreButton: (storeId: string) => void;
-  /** Tells where the marked store stands in the list. */
+  /** Called with the position of the selected store in the list. */
   onPlaceSelected: (place: LayoutRectangle) => void;
 }
 
-/** One store of the list to choose from. */
+/** A store to choose from the list. */
 export function SelectStoreButton({
   storeId,
   isSelected,

@@ -8,7 +8,7 @@ interface PickUp {
   variantId: string;
 }
 
-/** Whether the store hands out orders and, when a product is given, has it in stock. */
+/** Whether the store offers pickup and, if a product is given, has it in stock. */
 export function selectCanPickUpAt(
   state: RootState,
   { storeId, productId, variantId }: PickUp,

@@ -64,7 +64,7 @@ const isDisabled = (name: string) =>
 
 const hasClosed = () => screen.queryByRole('searchbox') === null;
 
-test('a shopper without a store finds one by its city and makes it their own', async () => {
+test('finds a store by its city, and makes it the shopper’s store', async () => {
   open({ isChangeMyStore: true });
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
   expect(rows()).toEqual(['select Birch']);
@@ -79,7 +79,7 @@ test('a shopper without a store finds one by its city and makes it their own', a
   await expect.poll(() => app.store.getState().stores.storeHours['023']).toBeDefined();
 });
 
-test.each(['Close', 'Set as my store'])('two fast taps on "%s" close one page', (name) => {
+test.each(['Close', 'Set as my store'])('two quick taps on "%s" close one page', (name) => {
   open({ isChangeMyStore: true });
   const control = screen.getByRole('button', { name });
   act(() => {
@@ -90,7 +90,7 @@ test.each(['Close', 'Set as my store'])('two fast taps on "%s" close one page', 
   expect(screen.getAllByText('The page before')).toHaveLength(2);
 });
 
-test('a product is picked up where it is in stock, and the own store stays', () => {
+test('offers stores that have a product in stock, and doesn’t change the shopper’s own store', () => {
   app.store.dispatch(setSelectedStoreId('012'));
   const context = FeaturesWithFindAStore.ProductDetail;
   open({ productId: 'P1', initiallySelectedStoreId: '012', context });
@@ -108,7 +108,7 @@ test('a product is picked up where it is in stock, and the own store stays', () 
   expect(app.store.getState().stores.selectedStoreId).toBe('012');
 });
 
-test('stores that did not load can be asked for again', async () => {
+test('offers another try when the stores can’t be loaded', async () => {
   app.store.dispatch(getStores.fulfilled([], '', undefined, {}));
   sandbox().trouble({ path: '/v5/stores', status: 500 });
   await app.store.dispatch(getStores());

@@ -1,16 +1,16 @@
-/** What a store is being chosen for. */
+/** What the store is used for. */
 export enum FeaturesWithFindAStore {
   ProductDetail = 'ProductDetail',
   Cart = 'Cart',
   Global = 'Global',
 }
 
-/** What the screen is opened for; without any, the shopper chooses a store of their own. */
+/** The parameters of the screen. Without any, the shopper chooses their own store. */
 export interface FindAStoreParams {
-  /** Every store can be chosen, whatever its stock. */
+  /** Whether to offer all stores, regardless of stock. */
   isChangeMyStore?: boolean;
   productId?: string;
-  /** A line of the cart. */
+  /** The id of a line in the cart. */
   itemId?: string;
   initiallySelectedStoreId?: string;
   context?: FeaturesWithFindAStore;

@@ -18,7 +18,7 @@ const watch = httpClient.interceptors.request.use((request) => {
 });
 afterEach(() => httpClient.interceptors.request.eject(watch));
 
-test('another store for a line of the cart leaves alone what is written on a gift card', async () => {
+test('keeps the details of a gift card when the store of its line changes', async () => {
   const app = testApp();
   await authenticateUser();
   const { named } = catalogue(sandbox().world);

@@ -21,11 +21,14 @@ function setStoreOfCartLine(
   { itemId, quantity, isGiftCard }: CartItemsModel,
 ): void {
   const change = { itemId, quantity, pickUpFromStoreId: storeId };
-  // The line doesn't hold all that belongs to a gift card. What is left out stays as it is.
+  // The line doesn't have all details of a gift card. Values that are left out don't change.
   dispatch(updateCart(isGiftCard ? change : { ...change, giftCardInfo: null }));
 }
 
-/** Sets the store that the shopper has confirmed: of a product, of a cart line, or their own. */
+/**
+ * Saves the store that the shopper has confirmed, for a product, for a line of the cart, or as
+ * their own.
+ */
 export function setStore(
   storeId: string,
   hasChanged: boolean,

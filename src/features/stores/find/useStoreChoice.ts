@@ -2,13 +2,16 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectStoreId, selectStoreIds } from '../data/selectors';
 
-/** The store marked in the list: first the one given, the shopper's own, or the top one. */
+/**
+ * The store selected in the list: at first the given one, the shopper's own, or the first in the
+ * list.
+ */
 export function useStoreChoice(initialId: string) {
   const storeIds = useAppSelector(selectStoreIds);
   const myStoreId = useAppSelector(selectStoreId);
   const listedId = storeIds.includes(myStoreId) ? myStoreId : storeIds[0];
   const proposedId = initialId || listedId || '';
-  // Holds until another store is proposed or the list is loaded anew.
+  // The choice is discarded if the suggestion changes or the list is reloaded.
   const [choice, setChoice] = useState({ storeId: proposedId, proposedId, storeIds });
   const [hasChanged, setHasChanged] = useState(false);
   const holds = choice.proposedId === proposedId && choice.storeIds === storeIds;

@@ -3,7 +3,7 @@ import { FindAStoreStackScreens, RootStackScreens } from '@/core/routes';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import type { FindAStoreParams } from './findAStoreParams';
 
-/** Opens the list of stores, to choose one for what `params` say. */
+/** Returns a function that opens the list of stores. `params` say what the store is for. */
 export function useStoreFinder(params: FindAStoreParams): () => void {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();

@@ -11,12 +11,12 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { readStoreHours } from '../data/operations';
 import { selectStoreHoursByIdString } from './selectors';
 
-/** When a store is open today, or where to read it. */
+/** Today's opening hours of a store, or a link to them. */
 export function StoreHoursComponent({ storeId }: { storeId: string }) {
   const dispatch = useAppDispatch();
   const hasHours = useFeatureFlag('storeHoursEnabled');
   const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
-  // Only the hours of the shopper's own store are loaded with the list of stores.
+  // The list of stores only loads the hours of the shopper's own store.
   const mustRead = hasHours && hours === null;
   useEffect(() => {
     if (mustRead) dispatch(readStoreHours(storeId));
@@ -48,7 +48,7 @@ export function StoreHoursComponent({ storeId }: { storeId: string }) {
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X1 },
-  // Keeps the room of the hours until they are known.
+  // Reserves space until the hours have loaded.
   text: {
     ...BodyTextStyles.small,
     minHeight: BodyTextStyles.small.lineHeight,

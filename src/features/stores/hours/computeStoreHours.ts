@@ -1,7 +1,7 @@
 import { compareTime, convertTo12Hour, createDayMapping, type DayHours } from '@/core/format/times';
 import type { StoreDetailsModel } from '../data/models';
 
-/** A day's hours as the shopper reads them; empty texts when there are none. */
+/** The opening hours of a day for display. The times are empty if there are none. */
 export interface StoreHoursOpenModel {
   open: string;
   close: string;
@@ -22,7 +22,10 @@ const inWords = ({ openTime, closeTime, dayOfWeek }: DayHours): StoreHoursOpenMo
   dayOfWeek,
 });
 
-/** Whether a store is open at a weekday (0 for Sunday) and 24-hour time, and when it opens next. */
+/**
+ * Whether a store is open on a weekday (0 is Sunday) at a time in 24-hour format, and when it opens
+ * next.
+ */
 export function computeStoreHours(
   details: StoreDetailsModel | null,
   day: number,

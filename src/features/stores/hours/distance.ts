@@ -3,7 +3,7 @@ const MILES_PER_KM = 0.621371;
 
 export const toRad = (degrees: number): number => (degrees * Math.PI) / 180;
 
-/** The distance between two points in miles; anything below a mile counts as one. */
+/** The distance between two points in miles, but at least 1. */
 export function haversineDistance(lat1: number, lon1: number, lat2: number, lon2: number): number {
   const halfLat = toRad(lat2 - lat1) / 2;
   const halfLon = toRad(lon2 - lon1) / 2;

@@ -27,7 +27,7 @@ test.each([
   ['10:00 AM', '1:00 AM', '00:30:00', false],
   ['nonsense', '9:00 PM', '12:00:00', false],
   ['9:00 AM', '', '12:00:00', false],
-])('from %s to %s a store is open at %s: %s', (open, close, time, expected) => {
+])('open from %s to %s, a store is open at %s: %s', (open, close, time, expected) => {
   expect(isStoreOpen(dayjs(`2026-12-21T${time}`), open, close)).toBe(expected);
 });
 
@@ -69,7 +69,7 @@ describe.each(['UTC', 'America/Los_Angeles', 'Pacific/Auckland'])('on a phone in
   });
 });
 
-test('of a store without hours nothing is said, and it counts as closed', () => {
+test('without hours, returns no text and treats the store as closed', () => {
   const { select } = testStore({ stores: () => ({ selectedStoreId: '098', storeHours: {} }) });
   expect(select(selectSelectedStoreHoursString)).toBeNull();
   expect(select((state) => selectIsStoreOpenById(state, '098'))).toBe(false);
@@ -78,7 +78,7 @@ test('of a store without hours nothing is said, and it counts as closed', () => 
   );
 });
 
-test('the next opening: today, the next day with hours, or none', () => {
+test('finds the next opening, today or on a later day', () => {
   const details = StoreDetailsModel({ weekdayOpenTime: '9:00 AM', weekdayCloseTime: '9:00 PM' });
   const [FRIDAY, SUNDAY] = [5, 0];
   expect(computeStoreHours(details, FRIDAY, '08:00')).toMatchObject({
@@ -99,7 +99,7 @@ test('the next opening: today, the next day with hours, or none', () => {
   expect(computeStoreHours(null, SUNDAY, '12:00')).toBeNull();
 });
 
-test('distances are in miles, at least one', () => {
+test('returns distances in miles, but at least one', () => {
   expect(haversineDistance(44.98, -93.27, 44.98, -93.27)).toBe(1);
   // One degree of latitude.
   expect(haversineDistance(44, -93, 45, -93)).toBeCloseTo(69.09, 1);

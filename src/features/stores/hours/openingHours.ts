@@ -2,7 +2,7 @@ import dayjs, { type Dayjs } from 'dayjs';
 import { convertTo24Hour } from '@/core/format/times';
 import { type StoreHoursContentModel, WEEKDAYS, type Weekday } from '../data/models';
 
-/** A time such as "9:00 PM" on the day of a moment; null when it can't be read. */
+/** Parses a time such as "9:00 PM" on the day of `moment`. Returns null if it is invalid. */
 function parseTimeString(text: string, moment: Dayjs): Dayjs | null {
   const [hour = Number.NaN, minute = Number.NaN] = (convertTo24Hour(text) || text)
     .split(':')
@@ -11,7 +11,7 @@ function parseTimeString(text: string, moment: Dayjs): Dayjs | null {
   return time.isValid() ? time : null;
 }
 
-/** The opening minute counts as open, the closing minute as closed. */
+/** Whether a store is open. The closing time itself counts as closed. */
 export function isStoreOpen(moment: Dayjs, opening: string, closing: string): boolean {
   const opens = parseTimeString(opening, moment);
   const closes = parseTimeString(closing, moment);
@@ -20,7 +20,7 @@ export function isStoreOpen(moment: Dayjs, opening: string, closing: string): bo
   return !moment.isBefore(opens) && moment.isBefore(end);
 }
 
-/** A store's hours on the day of a moment, by the phone's clock. */
+/** A store's hours on the day of `moment`, in the phone's time zone. */
 function hoursOn(hours: StoreHoursContentModel, moment: Dayjs) {
   const day = WEEKDAYS[moment.day()] as Weekday;
   const name = day.toLowerCase() as Lowercase<Weekday>;
@@ -39,7 +39,7 @@ export function isOpenNow(hours?: StoreHoursContentModel): boolean {
   return !isClosed && isStoreOpen(now, open, close);
 }
 
-/** Today's hours in words; null while they are unknown. */
+/** Today's hours for display; null if they aren't known. */
 export function hoursText(hours?: StoreHoursContentModel): string | null {
   if (!hours) return null;
   const { isClosed, open, close, message } = hoursOn(hours, dayjs());
@@ -49,7 +49,7 @@ export function hoursText(hours?: StoreHoursContentModel): string | null {
 
 const CLOSING_SOON_MINUTES = 30;
 
-/** What the shopper is told in the last half hour; empty at any other time. */
+/** A warning during the last half hour before closing; empty at other times. */
 export function closingSoonMessage(hours?: StoreHoursContentModel): string {
   if (!hours || !isOpenNow(hours)) return '';
   const now = dayjs();

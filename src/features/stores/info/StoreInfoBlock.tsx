@@ -14,12 +14,12 @@ import { StoreHoursComponent } from '../hours/StoreHoursComponent';
 
 interface StoreInfoBlockProps {
   storeId: string;
-  /** Shows the way there, in place of the way to another store. */
+  /** Whether to show a link to directions instead of one to change the store. */
   addressOnly?: boolean;
   backgroundColor?: string;
 }
 
-/** A store by name, with its opening hours. */
+/** The name and opening hours of a store. */
 export function StoreInfoBlock({
   storeId,
   addressOnly = false,

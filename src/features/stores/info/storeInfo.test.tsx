@@ -30,7 +30,7 @@ const Blocks = () => (
 
 const PickupStore = () => <StoreInfoBlock addressOnly storeId="098" />;
 
-test('shows the hours of the store it names, not those of the shopper’s own', async () => {
+test('shows the hours of the given store, not those of the shopper’s own', async () => {
   const { store, rest } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
   await store.dispatch(getStoreHours('034'));
@@ -40,7 +40,7 @@ test('shows the hours of the store it names, not those of the shopper’s own', 
   expect(selectStoreId(store.getState())).toBe('034');
 });
 
-test('asks again for the hours of the shopper’s own store if they didn’t load', async () => {
+test('loads the hours of the shopper’s own store again if that failed before', async () => {
   const { store, rest } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
   store.dispatch(setSelectedStoreId('098'));
@@ -52,7 +52,7 @@ test('asks again for the hours of the shopper’s own store if they didn’t loa
   expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
 });
 
-test('doesn’t ask a second time for hours that are on their way', async () => {
+test('doesn’t load hours again that are already loading', async () => {
   const { store, rest, started } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
   store.dispatch(getStoreHours('098'));
@@ -62,7 +62,7 @@ test('doesn’t ask a second time for hours that are on their way', async () => 
   expect(started).toEqual(['getStoreHours']);
 });
 
-test('a known store shows the way there, or to another one', () => {
+test('links to directions, or lets the shopper change the store', () => {
   const open = vi.spyOn(Linking, 'open').mockResolvedValue();
   const { store } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));

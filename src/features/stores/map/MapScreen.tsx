@@ -4,7 +4,7 @@ import { MapView } from '@/platform/MapView';
 import { selectMapStartLocation } from '../data/locationSelectors';
 import { SPAN } from './span';
 
-/** The area around the phone. */
+/** A map of the area around the phone. */
 export function MapScreen() {
   const start = useAppSelector(selectMapStartLocation);
   return <MapView region={{ ...start, ...SPAN }} showsUserLocation style={styles.map} />;

@@ -5,7 +5,7 @@ import { MapView } from '@/platform/MapView';
 import { selectLocationIsEnabled, selectStoreMapLocation } from '../data/locationSelectors';
 import { SPAN } from './span';
 
-/** The area around a store; without one, around the phone. */
+/** A map of the area around a store, or around the phone if no store is given. */
 export function StoreFinderMap({ selectedStoreId }: { selectedStoreId: string }) {
   const { height } = useWindowDimensions();
   const { isStore, name, ...place } = useParametricSelector(

@@ -1,2 +1,2 @@
-/** How much of its surroundings a map shows, in degrees. */
+/** The size of the area that a map shows, in degrees. */
 export const SPAN = { latitudeDelta: 0.014, longitudeDelta: 0.015 };
