@@ -9,7 +9,7 @@ export interface ReviewsQuery {
   Offset: number;
   Limit: number;
   Sort?: string;
-  /** Star values, joined with commas; all stars when empty. */
+  /** Star ratings, joined with commas. Empty for all ratings. */
   RatingFilter?: string;
 }
 
@@ -43,7 +43,7 @@ export interface NewReview {
   productReviewFormDetails: ProductReviewFormDetails;
 }
 
-/** Five photos take their time on a weak line. */
+/** In milliseconds. Uploading five photos can take long on a slow connection. */
 const LONGEST_UPLOAD = 180_000;
 
 const under = (productId: string, ...parts: (string | number)[]) =>

@@ -9,7 +9,7 @@ import {
   text,
 } from '@/core/records/record';
 
-/** Where a review was first posted. */
+/** The site where a review was first posted. */
 export const SyndicationReviewModel = record({ sourceName: '', siteURL: '', logoUrl: '' });
 export type SyndicationReviewModel = RecordOf<typeof SyndicationReviewModel>;
 
@@ -27,7 +27,7 @@ export const ReviewModel = record({
   downVotes: 0,
   syndication: nested(SyndicationReviewModel),
   reviewedDate: nullable(text),
-  /** Given when the reviewer bought the product. */
+  /** Set if the reviewer has bought the product. */
   purchaseDate: nullable(text),
   nickName: '',
   media: nested(ReviewMediaModel),
@@ -39,7 +39,7 @@ export const ReviewDetailsModel = record({
   reviews: list(ReviewModel),
   offset: 0,
   limit: 0,
-  /** Of all reviews that were asked for. */
+  /** The number of all matching reviews. */
   total: 0,
   sort: '',
 });
@@ -47,7 +47,7 @@ export type ReviewDetailsModel = RecordOf<typeof ReviewDetailsModel>;
 
 export const ReviewsSummaryModel = record({
   averageRating: 0,
-  /** By star value, "1" to "5"; a value that nobody gave may be absent. */
+  /** The number of reviews by rating, "1" to "5". Ratings without reviews can be missing. */
   ratingBreakdown: dictionary(number),
   ratings: 0,
   reviews: 0,

@@ -3,14 +3,14 @@ import { notify, operation, type Request } from '@/core/store/operation';
 import { type NewReview, type ReviewKey, ReviewsApi, type ReviewsQuery } from './api';
 import { counted } from './votes/counted';
 
-/** The first page. */
+/** Loads the first page. */
 export const getReviews = operation(
   'reviews',
   (query: ReviewsQuery) => ReviewsApi.getReviews(query),
   { shared: true },
 );
 
-/** The next page. */
+/** Loads the next page. */
 export const paginateReviews = operation(
   'paginateReviews',
   (query: ReviewsQuery) => ReviewsApi.getReviews(query),
@@ -54,7 +54,7 @@ export const postProductReview = operation(
     { hasLeft },
   ) => {
     const result = await ReviewsApi.postProductReview(payload);
-    // It is nothing to the next shopper.
+    // Skip the callbacks if another customer has signed in.
     if (hasLeft()) return result;
     if (result.error) notify(onError, reasonOf(result.error));
     else notify(onSuccess);

@@ -30,7 +30,7 @@ const read = <T>(selector: (state: ReturnType<typeof app.store.getState>, id: st
 const stars = () => [...new Set(read(selectReviewsArray).map(({ rating }) => rating))];
 const path = () => `/v5/products/${tent}/reviews`;
 
-/** What was asked before has reached the server once a later question is answered. */
+/** Waits for another request. By then, earlier ones have reached the server. */
 const underWay = () => app.store.dispatch(getReviewsSummary(tent));
 
 async function open() {
@@ -38,7 +38,7 @@ async function open() {
   await app.rest();
 }
 
-test('pages follow each other in the order and with the stars chosen last, each asked for once', async () => {
+test('loads each page once, with the order and ratings that were chosen last', async () => {
   await open();
   expect(read(selectReviewsArray)).toHaveLength(24);
   app.store.dispatch(sortReviews(tent, 'upVotes:desc'));
@@ -58,9 +58,9 @@ test('pages follow each other in the order and with the stars chosen last, each 
 });
 
 test.each([
-  ['comes late', { overtaken: true }],
+  ['arrives late', { overtaken: true }],
   ['fails late', { status: 500, delay: 200 }],
-])('what was chosen first %s: the reviews are those chosen last', async (_, trouble) => {
+])('shows the last choice even if the response to an earlier one %s', async (_, trouble) => {
   await open();
   sandbox().trouble({ path: path(), ...trouble });
   app.store.dispatch(filterReviews(tent, ['5']));
@@ -70,7 +70,7 @@ test.each([
   expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
 });
 
-test('the reviews chosen first do not stand in for those that failed after them', async () => {
+test('shows an error, not the results of an earlier choice, when the last one fails', async () => {
   await open();
   sandbox().trouble({ path: path(), delay: 200 });
   app.store.dispatch(filterReviews(tent, ['5']));
@@ -81,7 +81,7 @@ test('the reviews chosen first do not stand in for those that failed after them'
   expect(read(selectReviewsFailure)).not.toBe('');
 });
 
-test('a next page that comes after another choice is not added to it, nor does it hold up its own', async () => {
+test('ignores the next page of an earlier choice, and loads that of the current one', async () => {
   await open();
   sandbox().trouble({ path: path(), delay: 300 });
   app.store.dispatch(askForNextPage(tent));
@@ -93,7 +93,7 @@ test('a next page that comes after another choice is not added to it, nor does i
   expect([read(selectReviewsArray).length, stars()]).toEqual([48, [5]]);
 });
 
-test('an answer without a body does not turn the former list into the one chosen', async () => {
+test('shows an error, not the previous list, after an empty response', async () => {
   await open();
   sandbox().trouble({ path: path(), empty: true });
   app.store.dispatch(filterReviews(tent, ['4']));
@@ -105,7 +105,7 @@ test('an answer without a body does not turn the former list into the one chosen
   expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
 });
 
-test('the choice that could not be loaded is the one that is asked for again', async () => {
+test('repeats the choice that couldn’t be loaded', async () => {
   await open();
   app.store.dispatch(filterReviews(tent, ['5']));
   await app.rest();
@@ -119,14 +119,14 @@ test('the choice that could not be loaded is the one that is asked for again', a
   expect([read(selectProductReviewStarFilterValues), stars()]).toEqual([['5'], [5]]);
 });
 
-test('who comes back without a connection finds the reviews that were there', async () => {
+test('shows the reviews from the last visit if they can’t be reloaded', async () => {
   await open();
   sandbox().trouble({ path: `${path()}*`, status: 500, times: 2 });
   await open();
   expect([read(selectReviewsFailure), read(selectReviewsArray).length]).toEqual(['', 24]);
 });
 
-test('each product keeps its own filter, and begins without one', async () => {
+test('filters each product separately, and clears the filter on the next visit', async () => {
   await open();
   app.store.dispatch(filterReviews(tent, ['5']));
   await app.rest();
@@ -141,7 +141,7 @@ test.each([
   ['accepted', {}],
   ['refused', { status: 500, times: 9 }],
   ['lost', { drop: 'answer' as const, times: 9 }],
-])('a vote or a flag that is %s counts as the shopper’s', async (_, trouble) => {
+])('remembers a vote or report that was %s', async (_, trouble) => {
   await open();
   const id = read(selectReviewsArray)[0]?.id ?? 0;
   const taken = () =>
@@ -156,7 +156,7 @@ test.each([
   expect(taken()).toEqual(['downVote', 'flag']);
 });
 
-test('a vote on its way is not sent again by a card that is drawn anew', async () => {
+test('doesn’t send a vote again that is still in flight', async () => {
   await open();
   const { id = 0, upVotes = 0 } = read(selectReviewsArray)[0] ?? {};
   app.store.dispatch(voteUpReview({ productId: tent, id }));
@@ -166,7 +166,7 @@ test('a vote on its way is not sent again by a card that is drawn anew', async (
   expect(read(selectReviewsArray)[0]?.upVotes).toBe(upVotes + 1);
 });
 
-test('a flag that fails once the shopper has left is nothing to the next one', async () => {
+test('skips the callbacks of a report if another shopper has signed in', async () => {
   await open();
   const id = read(selectReviewsArray)[0]?.id ?? 0;
   sandbox().trouble({ path: '/v5/products/*/flag', status: 401 });
@@ -182,7 +182,7 @@ test.each([
   [8, { 5: 5, 4: 3 }, ['5 62.5%', '3 37.5%', 'null 0%', 'null 0%', 'null 0%']],
   [8, { 5: 1, 1: 7, 2: 0 }, ['1 12.5%', 'null 0%', 'null 0%', 'null 0%', '7 87.5%']],
   [0, { 5: 5 }, ['5 0%', 'null 0%', 'null 0%', 'null 0%', 'null 0%']],
-])('of %s ratings, %o, the rows are %o', (ratings, ratingBreakdown, rows) => {
+])('with %s ratings, %o, returns the rows %o', (ratings, ratingBreakdown, rows) => {
   const summary = ReviewsSummaryModel({ ratings, ratingBreakdown });
   app.store.dispatch(getReviewsSummary.fulfilled(summary, '', tent, {}));
   expect(read(selectReviewsBreakdown).map(({ count, width }) => `${count} ${width}`)).toEqual(rows);

@@ -12,7 +12,7 @@ const NO_REVIEWS: ReviewModel[] = [];
 const DEFAULT_SORT = 'dateCreated:desc';
 const STARS = ['5', '4', '3', '2', '1'];
 
-// What others have written.
+// Reviews of a product
 
 export const selectReviews = ({ reviews }: RootState, productId: string) =>
   own<ReviewDetailsModel>(reviews.reviewDetailEntities, productId) ?? null;
@@ -28,19 +28,19 @@ export function selectHasNextPage(state: RootState, productId: string): boolean 
 export const selectReviewsQuery = ({ reviews }: RootState, productId: string) =>
   own<ReviewsQuery>(reviews.reviewQueries, productId);
 
-/** The order that the shopper has chosen, else that of the service. */
+/** The sort order that the shopper has chosen, or the server's default. */
 export const selectReviewSort = (state: RootState, productId: string): string =>
   selectReviewsQuery(state, productId)?.Sort ??
   selectReviews(state, productId)?.sort ??
   DEFAULT_SORT;
 
-/** The stars that the shopper reads reviews of, "1" to "5", in the order they were ticked. */
+/** The ratings to show, "1" to "5", in the order in which they were selected. */
 export const selectProductReviewStarFilterValues = createSelector(
   (state: RootState, productId: string) => selectReviewsQuery(state, productId)?.RatingFilter,
   (stars) => stars?.split(',').filter(Boolean) ?? [],
 );
 
-/** The first page or the summary is loading. */
+/** Whether the first page or the summary is loading. */
 export const selectReviewsIsPending = ({ reviews }: RootState, productId: string): boolean =>
   reviews.isPendingDetails.includes(productId) || reviews.isPendingSummary.includes(productId);
 
@@ -50,8 +50,7 @@ export const selectIsPaginatingReviews = ({ reviews }: RootState, productId: str
 export const selectReviewsSummary = ({ reviews }: RootState, productId: string) =>
   own<ReviewsSummaryModel>(reviews.reviewSummaryEntities, productId) ?? null;
 
-// Why something is not there, once it is no longer loading; else nothing. What was loaded on an
-// earlier visit is there.
+// Error messages. They are empty if the data is available, for example from an earlier visit.
 
 export const selectReviewsFailure = (state: RootState, productId: string): string =>
   selectReviews(state, productId)
@@ -66,7 +65,7 @@ export const selectReviewsSummaryFailure = (state: RootState, productId: string)
 export const selectNextPageFailure = ({ reviews }: RootState, productId: string): string =>
   reasonOf(own(reviews.failedPagination, productId));
 
-/** How many gave each number of stars, the best first. */
+/** The number of reviews for each rating, the best one first. */
 export const selectReviewsBreakdown = createSelector(selectReviewsSummary, (summary) => {
   const total = summary?.ratings ?? 0;
   return STARS.map((key) => {
@@ -92,7 +91,7 @@ export const selectProductReviewDetailsById = (
 ): ReviewModel | null =>
   selectReviewsArray(state, productId).find(({ id }) => String(id) === String(reviewId)) ?? null;
 
-// What the shopper is writing.
+// The review that the shopper is writing
 
 export const selectProductReviewMedia = ({ reviews }: RootState) => reviews.reviewMedia;
 export const selectProductReviewTitle = ({ reviews }: RootState) => reviews.productReviewTitle;
@@ -103,7 +102,7 @@ export const selectIsPendingReviewSubmit = ({ reviews }: RootState) =>
 export const selectProductReviewStarRating = ({ reviews }: RootState, unchosen: number): number =>
   reviews.starRating || unchosen;
 
-/** The photos and videos as the service takes them. */
+/** The photos and videos in the server's format. */
 export function selectFormattedProductReviewMedia({ reviews }: RootState): ReviewMediaToSend {
   const sent: ReviewMediaToSend = { photo: [], video: [] };
   for (const { caption, photoData, videoUrl } of reviews.reviewMedia) {
@@ -115,7 +114,9 @@ export function selectFormattedProductReviewMedia({ reviews }: RootState): Revie
   return sent;
 }
 
-/** The product that a review is about, also when only its purchase is known. */
+/**
+ * The title and picture of the reviewed product, from its details or from the shopper's purchases.
+ */
 export const selectProductDetailsForProductReview = createSelector(
   [
     selectProduct,

@@ -10,7 +10,7 @@ import type { ReviewsQuery } from './api';
 import type { ReviewDetailsModel, ReviewsSummaryModel } from './models';
 import { getReviews, getReviewsSummary, paginateReviews, postProductReview } from './operations';
 
-/** A photo or a video that goes with the review being written. */
+/** A photo or video that is attached to the review being written. */
 export type ReviewMedium = { id: string; caption: string } & (
   | { mediaType: 'photo'; photoData: PickedImage; videoUrl: null }
   | { mediaType: 'video'; photoData: null; videoUrl: string }
@@ -19,29 +19,31 @@ export type ReviewMedium = { id: string; caption: string } & (
 type Failures = Record<string, HttpErrorResponseModel>;
 
 interface ReviewsState {
-  /** By product, all loaded pages in one. */
+  /** All loaded pages by product id, merged into one. */
   reviewDetailEntities: Record<string, ReviewDetailsModel>;
   reviewSummaryEntities: Record<string, ReviewsSummaryModel>;
-  /** What was asked of a product last, and so its order and the stars to read reviews of. */
+  /** The last request for each product, which includes the sort order and the ratings to show. */
   reviewQueries: Record<string, ReviewsQuery>;
-  /** The next page that is loading. */
+  /** The request for the next page while it is in flight. */
   nextPageQueries: Record<string, ReviewsQuery>;
-  /** Why a product's first page, its next one or its summary could not be loaded the last time. */
+  /**
+   * The errors of each product's last requests for the first page, the next page and the summary.
+   */
   failedDetails: Failures;
   failedPagination: Failures;
   failedSummary: Failures;
-  /** The products whose first page or summary is loading. */
+  /** The ids of products whose first page or summary is loading. */
   isPendingDetails: string[];
   isPendingSummary: string[];
   error: HttpErrorResponseModel | null;
 
-  // The one review that is being written.
+  // The review that the shopper is writing. There is only one at a time.
   reviewMedia: ReviewMedium[];
   productReviewTitle: string;
   productReviewText: string;
-  /** 0 means that none is chosen. */
+  /** 0 if no rating is chosen. */
   starRating: number;
-  /** It is on its way. */
+  /** Whether the review is being sent. */
   isPendingSubmitReview: boolean;
 }
 
@@ -75,11 +77,11 @@ type State = Draft<ReviewsState>;
 
 const forget = (state: State) => resetFields<State>(state, initialState as State, WRITTEN);
 
-/** Whether nothing else has been asked for in its place since. */
+/** Whether this is still the last request for the product. */
 const isLast = (queries: State['reviewQueries'], query: ReviewsQuery) =>
   own(original(queries), query.productId) === query;
 
-/** Whether two questions are for the same list. */
+/** Whether two requests have the same sort order and filter. */
 const isAlike = (one: ReviewsQuery, other: ReviewsQuery) =>
   one.Sort === other.Sort && one.RatingFilter === other.RatingFilter;
 

@@ -1,10 +1,10 @@
 import { createYouTubeThumbnailString, getYouTubeId } from '@/core/text/video';
 
-/** The id of a reviewer's video; empty when their link leads to none. */
+/** The YouTube id in a reviewer's link; empty if there is none. */
 export function videoIdOf(link: string): string {
   const id = getYouTubeId(link) ?? '';
   return /^[\w-]+$/.test(id) ? id : '';
 }
 
-/** Its still picture. */
+/** The preview image of a video. */
 export const videoPicture = (link: string): string => createYouTubeThumbnailString(videoIdOf(link));

@@ -9,7 +9,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { flagReview } from '../operations';
 import { selectTurnToActionHasBeenTaken } from '../votes/slice';
 
-/** Has an editor look at a review. */
+/** Reports a review to the editors. */
 export function FlagReview({ id }: { id: number }) {
   const dispatch = useAppDispatch();
   const isFlagged = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'flag' });

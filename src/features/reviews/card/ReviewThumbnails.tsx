@@ -14,7 +14,7 @@ import { openReviewMediaEvent } from '../events';
 import type { ReviewModel } from '../models';
 import { videoPicture } from '../video';
 
-/** The photos and videos of a review in small; each of them opens the gallery. */
+/** Thumbnails of a review's photos and videos. Pressing one opens the gallery. */
 export function ReviewThumbnails({ review }: { review: ReviewModel }) {
   const { photo, video } = review.media;
   const navigation = useNavigation();
@@ -45,7 +45,7 @@ export function ReviewThumbnails({ review }: { review: ReviewModel }) {
         <Tappable
           accessibilityLabel={[kind, caption].filter(Boolean).join(': ')}
           accessibilityRole="button"
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same one may stand twice
+          // biome-ignore lint/suspicious/noArrayIndexKey: a review can have the same photo or video twice
           key={place}
           onPress={openGallery}
           style={[styles.thumbnail, { width: size, height: size }]}

@@ -8,7 +8,7 @@ import type { ReviewModel } from '../models';
 
 const DAY = 'MMM D, YYYY';
 
-/** Who wrote a review, and when. */
+/** The author and the date of a review. */
 export function Reviewer({ review }: { review: ReviewModel }) {
   const { nickName, purchaseDate, reviewedDate } = review;
   return (

@@ -5,7 +5,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { SyndicationReviewModel } from '../models';
 
-/** Names the site where a review was first posted, if it wasn't here. */
+/** Names the site where a review was first posted, if it was another one. */
 export function SyndicationTag({ syndication }: { syndication: SyndicationReviewModel }) {
   const { sourceName, logoUrl } = syndication;
   if (!sourceName) return null;

@@ -13,7 +13,9 @@ import { voteDownReview, voteUpReview } from '../operations';
 import { selectTurnToActionHasBeenTaken } from '../votes/slice';
 import { FlagReview } from './FlagReview';
 
-/** Whether others found a review helpful. The shopper may have a say, and change their mind. */
+/**
+ * Shows how many shoppers found a review helpful. The shopper can vote too, and change their vote.
+ */
 export function ThumbsRatingComponent({ review }: { review: ReviewModel }) {
   const { id } = review;
   const dispatch = useAppDispatch();
@@ -26,7 +28,7 @@ export function ThumbsRatingComponent({ review }: { review: ReviewModel }) {
 
   async function vote(isHelpful: boolean) {
     viewReviewsVoteEvent(isHelpful ? 'upvote' : 'downvote');
-    // The former vote may have been lost on its way: no count falls below zero.
+    // The previous vote may not have reached the server, so don't let a count fall below zero.
     setUpVotes(isHelpful ? upVotes + 1 : Math.max(upVotes - Number(isUp), 0));
     setDownVotes(isHelpful ? Math.max(downVotes - Number(isDown), 0) : downVotes + 1);
     setIsVoting(true);

@@ -26,7 +26,7 @@ function draw(fields: object) {
 const vote = (way: 'up' | 'down') => screen.getByLabelText(new RegExp(`^thumb ${way} review`));
 const counts = () => [vote('up').textContent, vote('down').textContent];
 
-test('two quick taps are one vote, and a change of mind takes the first one back', async () => {
+test('counts two quick taps as one vote, and replaces it if the shopper votes the other way', async () => {
   const { upVotes } = onServer();
   const app = draw({ upVotes: 3, downVotes: 1 });
   fireEvent.click(vote('up'));
@@ -41,7 +41,7 @@ test('two quick taps are one vote, and a change of mind takes the first one back
   expect(onServer().upVotes).toBe(upVotes + 1);
 });
 
-test('a vote that was lost on its way leaves no count below zero', async () => {
+test('doesn’t show a negative count if the previous vote was lost', async () => {
   const app = draw({});
   act(() => {
     app.store.dispatch(setTurnToInteraction({ id: onServer().id, action: 'upVote' }));
@@ -51,7 +51,7 @@ test('a vote that was lost on its way leaves no count below zero', async () => {
   expect(counts()).toEqual(['0', '1']);
 });
 
-test('a flag that could not be set is told of, and not asked for again', async () => {
+test('shows an error when reporting a review fails, and doesn’t try again', async () => {
   sandbox().trouble({ path: '/v5/products/*/flag', status: 500 });
   const app = draw({});
   fireEvent.click(screen.getByText('Flag'));
@@ -70,7 +70,7 @@ test.each([
   [{ title: 'Dry', reviewedDate: '2024-04-01' }, 'DryReviewed Apr 1, 202400Flag'],
   [{ syndication: { sourceName: 'Maker' } }, '00FlagOriginally posted at'],
   [{ syndication: { logoUrl: 'https://maker.example/logo' } }, '00Flag'],
-])('%o shows as “%s”', (fields, text) => {
+])('shows %o as “%s”', (fields, text) => {
   expect(draw(fields).text()).toContain(text);
   expect(screen.queryAllByLabelText(/^(Photo|Video)/)).toEqual([]);
 });

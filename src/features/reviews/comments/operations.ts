@@ -7,7 +7,7 @@ import { segment } from '@/core/text/segment';
 export const CommentModel = record({ dateCreated: '', id: 0, nickName: '', text: '' });
 export type CommentModel = RecordOf<typeof CommentModel>;
 
-/** Short remarks about a product. */
+/** Loads short comments about a product. */
 export const getComments = operation(
   'getComments',
   (productId: string) =>

@@ -8,7 +8,7 @@ import { type CommentModel, getComments } from './operations';
 
 interface CommentsState {
   error: HttpErrorResponseModel | null;
-  /** The products whose comments are loading. */
+  /** The ids of products whose comments are loading. */
   isPending: string[];
   commentsEntities: Record<string, CommentModel[]>;
 }

@@ -12,7 +12,7 @@ import { PhotoSlide, VideoSlide } from './slides';
 
 type Params = { productId?: string; reviewId?: number | string } | undefined;
 
-/** The photos and videos of one review, each as wide as the window. */
+/** The photos and videos of a review to swipe through, each as wide as the window. */
 export function ProductReviewMediaGalleryScreen() {
   const { productId = '', reviewId = '' } =
     useRoute<RouteProp<Record<string, Params>>>().params ?? {};
@@ -20,11 +20,11 @@ export function ProductReviewMediaGalleryScreen() {
   const { width } = useWindowDimensions();
   const paddingBottom = usePaddingBottom();
   const [front, setFront] = useState(0);
-  /** The slide whose video the shopper has started. */
+  /** The index of the video that is playing. */
   const [playing, setPlaying] = useState<number>();
   const isOpen = useIsFocused();
 
-  // A video that was started on a slow connection may begin once the shopper has gone on.
+  // On a slow connection, a video can start after the shopper has moved on. Stop it then.
   useEffect(() => {
     if (!isOpen || playing !== front) setPlaying(undefined);
   }, [isOpen, playing, front]);
@@ -40,7 +40,7 @@ export function ProductReviewMediaGalleryScreen() {
     setFront(place);
     setPlaying(undefined);
   }
-  /** A video that was left tells a moment later that it has paused: another may play by then. */
+  /** A video reports late that it has paused. Ignore that if another one is playing by then. */
   const follow = (slide: number, isPlaying: boolean) =>
     setPlaying((current) => {
       if (isPlaying) return slide;
@@ -54,7 +54,7 @@ export function ProductReviewMediaGalleryScreen() {
           <PhotoSlide
             address={normalUrl}
             caption={caption}
-            // biome-ignore lint/suspicious/noArrayIndexKey: the same one may stand twice
+            // biome-ignore lint/suspicious/noArrayIndexKey: a review can have the same photo twice
             key={place}
             rating={rating}
           />

@@ -33,7 +33,7 @@ function swipeTo(place: number) {
   fireEvent.scroll(row);
 }
 
-test('a video plays no longer than it is in front, nor when it begins only after that', () => {
+test('only plays a video while it is in front, even if it starts late', () => {
   Object.defineProperty(document.documentElement, 'clientWidth', { value: WIDTH });
   fireEvent(window, new Event('resize'));
   open({ video: [video, video] });
@@ -48,7 +48,7 @@ test('a video plays no longer than it is in front, nor when it begins only after
   expect(players()).toEqual(['Play video', 'Pause video']);
 });
 
-test('says that a photo could not be loaded', () => {
+test('says that a photo couldn’t be loaded', () => {
   const pictures: HTMLElement[] = [];
   vi.stubGlobal('Image', function load() {
     return pictures[pictures.push(document.createElement('img')) - 1];
@@ -63,6 +63,6 @@ test.each([
   ['https://www.youtube.com/watch?v=a-B_9&t=3', 'a-B_9'],
   ['https://youtube.com/<script>', ''],
   ['https://video.example/v/abc', ''],
-])('%s leads to the video “%s”', (link, id) => {
+])('finds the video id in %s: “%s”', (link, id) => {
   expect(videoIdOf(link)).toBe(id);
 });

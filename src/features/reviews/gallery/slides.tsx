@@ -76,7 +76,7 @@ function Slide({ caption, rating, children }: FrameProps) {
 
 const styles = StyleSheet.create({
   slide: { flex: 1 },
-  // A tall photo leaves room for what stands below it.
+  // Shrinks a tall photo, so that the text below it stays visible.
   photo: { width: '100%', flexShrink: 1 },
   lost: {
     alignItems: 'center',
@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     aspectRatio: 1,
     backgroundColor: Colors.GRAY_100,
   },
-  // On the phone a web view fills its frame: with a height alone it would have none.
+  // On phones, the web view fills its parent, so it needs `flex` in addition to a height.
   video: { flex: 1, maxHeight: 230, opacity: 0.99 },
   about: { alignItems: 'center', gap: Spacing.X2, marginTop: 'auto', padding: Spacing.GUTTER },
   caption: { ...BodyTextStyles.small, color: Colors.TEXT, textAlign: 'center' },

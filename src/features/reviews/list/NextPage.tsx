@@ -8,7 +8,7 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { selectHasNextPage, selectIsPaginatingReviews, selectNextPageFailure } from '../selectors';
 import { askForNextPage } from './asking';
 
-/** Below the reviews, while there are more of them. */
+/** Loads more reviews. Hidden after the last page. */
 export function NextPage() {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
@@ -24,7 +24,8 @@ export function NextPage() {
       {isPaginating ? (
         <LoadingIndicator />
       ) : (
-        // The list asks by itself as its end comes near, but once only: an answer may bring nothing.
+        // The list loads the next page near its end, but only once. This button is for an empty
+        // response.
         <TextButton onPress={readOn} title="Show more reviews" />
       )}
     </View>

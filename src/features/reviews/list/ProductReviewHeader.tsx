@@ -20,7 +20,7 @@ import { askAgain } from './asking';
 import { ReviewBreakdownChart } from './ReviewBreakdownChart';
 import { StarRatingSummary } from './StarRatingSummary';
 
-/** How the product is rated, and the way to write a review. */
+/** The product's ratings, with a button to write a review. */
 export function ProductReviewHeader({ openFilter }: { openFilter: () => void }) {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();
@@ -42,7 +42,7 @@ export function ProductReviewHeader({ openFilter }: { openFilter: () => void }) 
   );
 }
 
-/** Nothing is said of ratings that could not be loaded. */
+/** The ratings, or an error if they couldn't be loaded. */
 function Summary({ openFilter }: { openFilter: () => void }) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
@@ -59,7 +59,7 @@ function Summary({ openFilter }: { openFilter: () => void }) {
       </>
     );
   }
-  // Else the place of the reviews tells it.
+  // If the reviews failed to load too, the error is shown in their place.
   return (
     hasReviews && (
       <ErrorBox

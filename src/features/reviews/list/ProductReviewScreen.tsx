@@ -17,7 +17,7 @@ import { ReviewList } from './ReviewList';
 
 type Params = { productId?: string } | undefined;
 
-/** All that others have written about a product. */
+/** All reviews of a product. */
 export function ProductReviewScreen() {
   const { productId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
   return (
@@ -34,7 +34,7 @@ function ProductReviews() {
   const isPending = useProductIdSelector(selectReviewsIsPending);
   const [sheet, setSheet] = useState<'sort' | 'filter'>();
 
-  // Before the first picture, which would be one of a product that nobody has reviewed.
+  // A layout effect, because the first frame would otherwise show a product without reviews.
   useLayoutEffect(() => {
     dispatch(askForReviews(productId));
   }, [dispatch, productId]);

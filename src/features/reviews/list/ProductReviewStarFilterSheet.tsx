@@ -18,12 +18,14 @@ import {
 } from '../selectors';
 import { filterReviews } from './asking';
 
-/** Nothing counts before the shopper presses the button. */
+/** Filters the reviews by rating. The choice is applied when the shopper presses the button. */
 export function ProductReviewStarFilterSheet({ requestClose }: { requestClose: () => void }) {
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
   const rows = useProductIdSelector(selectReviewsBreakdown);
-  /** Else nobody knows which stars were given, and any may be ticked. */
+  /**
+   * Whether the number of reviews for each rating is known. If not, all ratings can be selected.
+   */
   const isCounted = useProductIdSelector(selectReviewsSummary) !== null;
   const [ticked, setTicked] = useState(useProductIdSelector(selectProductReviewStarFilterValues));
 

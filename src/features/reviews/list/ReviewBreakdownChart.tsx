@@ -7,7 +7,9 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectReviewsBreakdown } from '../selectors';
 
-/** How many gave each number of stars: in columns, so that all bars begin and end together. */
+/**
+ * The number of reviews for each rating. It is built from columns, so that all bars are aligned.
+ */
 export function ReviewBreakdownChart({ onPress }: { onPress: () => void }) {
   const rows = useProductIdSelector(selectReviewsBreakdown);
   const counts = rows.map(({ label, count }) => `${label}: ${count ?? 0}`);
@@ -43,7 +45,7 @@ export function ReviewBreakdownChart({ onPress }: { onPress: () => void }) {
 
 const LARGE_TEXT = 1.3;
 
-/** A text or a bar, as high as its neighbours. */
+/** A text or a bar, with the same height as the others in its row. */
 function ReviewBreakdownChartLine({ children }: { children: ReactNode }) {
   const height = useWindowDimensions().fontScale > LARGE_TEXT ? 24 : 20;
   return (

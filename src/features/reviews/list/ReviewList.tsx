@@ -15,7 +15,7 @@ import { NextPage } from './NextPage';
 import { ProductReviewFilterHeader } from './ProductReviewFilterHeader';
 import { ProductReviewHeader } from './ProductReviewHeader';
 
-/** The first row, which stays in sight, holds the ways to sort and filter. */
+/** The first row is null. It has the buttons to sort and filter, and sticks to the top. */
 type Row = ReviewModel | null;
 
 interface ReviewListProps {
@@ -59,7 +59,7 @@ export function ReviewList({ openSort, openFilter }: ReviewListProps) {
           <ProductReviewFilterHeader openFilter={openFilter} openSort={openSort} />
         )
       }
-      // The list's header counts as one.
+      // Index 0 is the list's header.
       stickyHeaderIndices={[1]}
     />
   );

@@ -12,7 +12,7 @@ import {
   selectReviewsSummaryFailure,
 } from '../selectors';
 
-// What the list of reviews asks of the service.
+// Requests for the list of reviews.
 
 const PAGE = 24;
 
@@ -21,7 +21,7 @@ type Ask = (dispatch: AppDispatch, getState: () => RootState) => void;
 const firstPage = (productId: string, choice?: Pick<ReviewsQuery, 'Sort' | 'RatingFilter'>) =>
   getReviews({ productId, Offset: 0, Limit: PAGE, ...choice });
 
-/** All reviews, in the order of the service. */
+/** Loads all reviews in the default order. */
 export const askForReviews =
   (productId: string): Ask =>
   (dispatch) => {
@@ -43,7 +43,7 @@ export const filterReviews =
     dispatch(firstPage(productId, { Sort: sort, RatingFilter: stars.join(',') }));
   };
 
-/** More of the same list, if there is any; once, however often the shopper comes to its end. */
+/** Loads the next page, unless it is already loading or there is none. */
 export const askForNextPage =
   (productId: string): Ask =>
   (dispatch, getState) => {
@@ -60,7 +60,7 @@ export const askForNextPage =
     );
   };
 
-/** Asks once more for what could not be loaded. */
+/** Repeats the requests that have failed. */
 export const askAgain =
   (productId: string): Ask =>
   (dispatch, getState) => {

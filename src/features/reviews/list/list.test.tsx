@@ -25,13 +25,13 @@ async function press(name: string) {
   fireEvent.click(screen.getByText(name));
   await act(app.rest);
 }
-/** The stars of the product, then those of the reviews. */
+/** The product's rating, followed by those of the reviews. */
 const stars = () =>
   screen
     .queryAllByLabelText(/out of 5 stars/)
     .map((one) => Number.parseFloat(one.getAttribute('aria-label') ?? ''));
 
-test('the shopper reads only the reviews with the stars that they have ticked', async () => {
+test('only shows reviews with the selected ratings', async () => {
   await open();
   await press('Filter');
   fireEvent.click(await screen.findByLabelText(/^5 Star/));
@@ -49,7 +49,7 @@ test.each([
   ['summary', 'reviews-summary', 1],
   ['reviews and their summary', 'reviews*', 0],
 ])(
-  'when the %s could not be loaded, that is no product without reviews',
+  'shows an error, not a product without reviews, when the %s can’t be loaded',
   async (_, path, shown) => {
     sandbox().trouble({ path: `/v5/products/${productId}/${path}`, status: 500, times: 2 });
     await open();
@@ -63,7 +63,7 @@ test.each([
   },
 );
 
-test('ratings that could not be loaded keep nobody from reading the reviews with some stars', async () => {
+test('can still filter reviews by rating when the summary can’t be loaded', async () => {
   sandbox().trouble({ path: `/v5/products/${productId}/reviews-summary`, status: 500 });
   await open();
   await press('Filter');
@@ -74,7 +74,7 @@ test('ratings that could not be loaded keep nobody from reading the reviews with
   expect(new Set(stars())).toEqual(new Set([4]));
 });
 
-test('a next page that brought nothing can be asked for again', async () => {
+test('can load the next page again after an empty response', async () => {
   await open();
   const count = () => selectReviewsArray(app.store.getState(), productId).length;
   sandbox().trouble({ path: `/v5/products/${productId}/reviews`, empty: true });

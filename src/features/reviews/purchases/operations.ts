@@ -12,7 +12,7 @@ const PurchasedProductsModel = record({ purchasedProducts: list(PurchasedProduct
 
 const LIMIT = 15;
 
-/** What the shopper has bought and not reviewed yet. */
+/** Loads the products that the shopper has bought but not reviewed yet. */
 export const getUnreviewedPurchases = operation('getUnreviewedPurchases', (email: string) =>
   modelOf(
     mobileApi.post(API_PATHS.unreviewedPurchases, { email, limit: LIMIT }),

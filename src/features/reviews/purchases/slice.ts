@@ -5,7 +5,7 @@ import type { RootState } from '@/core/store/state';
 import { getUnreviewedPurchases, type PurchasedProductModel } from './operations';
 
 interface ProductReviewsState {
-  /** By the product's id. */
+  /** By product id. */
   entities: Record<string, PurchasedProductModel>;
   purchasedProductIds: string[];
   isPending: boolean;

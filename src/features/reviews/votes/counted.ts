@@ -2,7 +2,7 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { setTurnToInteraction, type TurnToAction } from './slice';
 
-/** Whatever comes of the call, the shopper has done it and need not do it again. */
+/** Remembers a vote or report even if the request fails, so that the shopper can't repeat it. */
 export async function counted(
   call: Promise<ServiceResult>,
   id: number,

@@ -9,7 +9,7 @@ interface Interaction {
   action: TurnToAction;
 }
 
-/** What the shopper has done, by the id of a question, an answer or a review. */
+/** The shopper's votes and reports, by the id of a question, answer or review. */
 interface TurnToInteractionsState {
   entities: Record<string, TurnToAction[]>;
 }

@@ -10,7 +10,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { exitProductReviewEvent } from '../events';
 import { clearReviewState } from '../slice';
 
-/** Asks before the review is thrown away. */
+/** Asks for confirmation before discarding the review. */
 export function CancelReviewSheet({ onClose }: { onClose: () => void }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

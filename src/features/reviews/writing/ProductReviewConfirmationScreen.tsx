@@ -20,7 +20,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { startProductReviewEvent } from '../events';
 import { selectUnreviewedProducts } from '../purchases/slice';
 
-/** Thanks for the review, and offers what else there is to do. */
+/** Thanks the shopper for the review, and offers other products to review. */
 export function ProductReviewConfirmationScreen() {
   const navigation = useNavigation();
   const isGuest = useIsGuest();
@@ -68,7 +68,7 @@ export function ProductReviewConfirmationScreen() {
   );
 }
 
-/** What else the shopper has bought and not reviewed yet. */
+/** Other products that the shopper has bought but not reviewed yet. */
 function MoreToReview() {
   const navigation = useNavigation();
   const { width } = useWindowDimensions();

@@ -35,11 +35,14 @@ import { StarRatingPressable } from './StarRatingPressable';
 
 interface ReviewParams {
   productId: string;
-  /** Stands until the shopper chooses another. */
+  /** The rating until the shopper chooses another one. */
   defaultRating?: number | null;
 }
 
-/** The review of one product: stars, words, photos and videos. It waits for who leaves in between. */
+/**
+ * The form for a review with a rating, a text, photos and videos. The draft is kept if the shopper
+ * leaves.
+ */
 export function ProductReviewFeedbackScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -138,7 +141,7 @@ function ReviewedProduct({ productId }: { productId: string }) {
   );
 }
 
-/** Kept while it is typed, as the rest of the review is. */
+/** Stores the title while the shopper is typing, like the rest of the draft. */
 function ReviewTitle() {
   const dispatch = useAppDispatch();
   const reviewTitle = useAppSelector(selectProductReviewTitle);

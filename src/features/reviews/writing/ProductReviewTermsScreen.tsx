@@ -18,7 +18,7 @@ const NOT_ALLOWED = [
   'Personal information such as email addresses, phone numbers or physical addresses',
 ];
 
-/** What a review may say. */
+/** The rules for reviews. */
 export const ProductReviewTermsScreen = () => (
   <ScrollView>
     <PageHeader title="Leave a Review" />

@@ -13,7 +13,7 @@ import { selectProductReviewText } from '../selectors';
 import { setProductReviewText } from '../slice';
 import { isTooShort, REVIEW_TOO_SHORT } from './reviewText';
 
-/** Room for the words of the review. */
+/** A full page to write the text of a review. */
 export function ProductReviewTextAreaScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

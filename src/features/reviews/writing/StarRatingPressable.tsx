@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 interface StarRatingPressableProps {
-  /** 0 means that none is chosen. */
+  /** 0 if no rating is chosen. */
   rating: number;
   onPress: (stars: number) => void;
   color?: string;
@@ -18,7 +18,7 @@ interface StarRatingPressableProps {
 
 const STARS = [1, 2, 3, 4, 5];
 
-/** Lets the shopper choose a number of stars. */
+/** Lets the shopper choose a rating. */
 export const StarRatingPressable = ({
   rating,
   onPress,

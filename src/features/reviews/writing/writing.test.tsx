@@ -18,7 +18,7 @@ import { ProductReviewReviewerInfoScreen } from './reviewer/ProductReviewReviewe
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
-/** Each test reviews another one. */
+/** Each test reviews a different product. */
 let productId = '';
 
 const {
@@ -63,7 +63,7 @@ async function open() {
 const press = (label: string) =>
   fireEvent.click(screen.getAllByRole('button', { name: label }).at(-1) as HTMLElement);
 
-/** The form is checked first. */
+/** Waits for the form's validation, then for the request. */
 async function sent() {
   await act(async () => {});
   await act(app.rest);
@@ -77,7 +77,7 @@ function write() {
   app.store.dispatch(addMediaToReview(photo as ReviewMedium));
 }
 
-test('a review needs stars and words, and waits for who leaves it', async () => {
+test('requires a rating and a text, and keeps the draft when the shopper leaves', async () => {
   await open();
   press('Submit Review');
   expect(toast()).toBe('Please select an overall rating');
@@ -92,7 +92,7 @@ test('a review needs stars and words, and waits for who leaves it', async () => 
   expect(screen.getByLabelText('3 out of 5 stars')).toBeTruthy();
 });
 
-test('the words of a review are kept once there are enough of them', async () => {
+test('only accepts a text that is long enough', async () => {
   await open();
   press('Tell Us What You Think');
   const type = (value: string) =>
@@ -109,7 +109,7 @@ test('the words of a review are kept once there are enough of them', async () =>
   expect(navigation.getCurrentRoute()?.name).toBe(FORM);
 });
 
-test('a review is sent once, and there is no way back to it', async () => {
+test('sends a review once, and doesn’t return to the form', async () => {
   write();
   await open();
   press('Submit Review');
@@ -127,7 +127,7 @@ test('a review is sent once, and there is no way back to it', async () => {
   expect(draft()).toMatchObject({ starRating: 0, productReviewText: '', reviewMedia: [] });
 });
 
-test('who goes back while the review is on its way can change nothing, and is thanked', async () => {
+test('prevents changes while the review is being sent, and then thanks the shopper', async () => {
   write();
   await open();
   press('Submit Review');
@@ -139,9 +139,9 @@ test('who goes back while the review is on its way can change nothing, and is th
 });
 
 test.each([
-  ['closed the flow', StackActions.popTo('Product'), 'Product'],
-  ['opened another page over it', StackActions.push('Product'), THANKS],
-])('a writer who has %s is thanked there', async (_, leave, afterwards) => {
+  ['closed the form', StackActions.popTo('Product'), 'Product'],
+  ['opened another page on top', StackActions.push('Product'), THANKS],
+])('thanks a shopper who has %s', async (_, leave, afterwards) => {
   write();
   drawScreens(app.store, { Product: () => null, Flow });
   act(() => navigation.navigate('Flow', { screen: FORM, params: { productId } }));
@@ -156,7 +156,7 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe(afterwards);
 });
 
-test('a review can be sent although the account failed to load at first', async () => {
+test('can send a review after the account has failed to load once', async () => {
   sandbox().trouble({ path: '/v5/account', status: 500, times: 99 });
   await signIn(CUSTOMERS.new);
   await app.rest();
@@ -173,7 +173,7 @@ test('a review can be sent although the account failed to load at first', async 
   expect(review?.user).toMatchObject({ firstName: 'Nora' });
 });
 
-test('a review whose answer was lost is not taken a second time', async () => {
+test('doesn’t post a review twice if the first response was lost', async () => {
   write();
   await open();
   press('Submit Review');
@@ -188,7 +188,7 @@ test('a review whose answer was lost is not taken a second time', async () => {
   );
 });
 
-test('a refused review stays as it was written, and the shopper is told why', async () => {
+test('keeps the draft when the server refuses the review, and shows the reason', async () => {
   write();
   await open();
   press('Submit Review');

@@ -13,7 +13,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { type PhotoMethod, pickPhoto } from './pickPhoto';
 
-/** The ways to add a photo or a video to the review. */
+/** The options to add a photo or video to the review. */
 export function AddReviewMediaSheet({ onClose }: { onClose: () => void }) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

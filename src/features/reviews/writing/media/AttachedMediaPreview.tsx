@@ -15,7 +15,7 @@ import { videoPicture } from '../../video';
 const MOST = 5;
 const GAP = 24;
 
-/** What goes with the review, and the way to add more. */
+/** The photos and videos of the review, with a button to add more. */
 export function AttachedMediaPreview({ onPress }: { onPress: () => void }) {
   const dispatch = useAppDispatch();
   const media = useAppSelector(selectProductReviewMedia);
@@ -31,7 +31,7 @@ export function AttachedMediaPreview({ onPress }: { onPress: () => void }) {
         <View style={styles.media}>
           {media.map((medium, position) => (
             <Thumbnail
-              // biome-ignore lint/suspicious/noArrayIndexKey: the same one can be added twice
+              // biome-ignore lint/suspicious/noArrayIndexKey: the same photo or video can be added twice
               key={`${medium.id} ${position}`}
               medium={medium}
               onRemove={() => remove(medium.id)}
@@ -64,7 +64,7 @@ interface ThumbnailProps {
 
 function Thumbnail({ medium, position, onRemove }: ThumbnailProps) {
   const window = useWindowDimensions();
-  // Five fill the row.
+  // Five of them fill the row.
   const side = (window.width - 6 * GAP) / MOST;
   const uri = medium.photoData
     ? `${UIMessages.BASE_64_IMAGE_PREFIX}${medium.photoData.base64}`
@@ -90,7 +90,7 @@ function Thumbnail({ medium, position, onRemove }: ThumbnailProps) {
 const styles = StyleSheet.create({
   block: { gap: Spacing.X4 },
   media: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingTop: Spacing.X3 },
-  // Seen where a picture can't be had.
+  // Visible if there is no picture.
   medium: { backgroundColor: Colors.GRAY_100 },
   remove: {
     position: 'absolute',

@@ -8,18 +8,18 @@ import { InputText } from '@/ui/inputs/InputText';
 import { addMediaToReview, type ReviewMedium } from '../../slice';
 
 interface MediumFormProps {
-  /** What is added to the review under this caption. */
+  /** Returns the photo or video with the given caption. */
   withCaption: (caption: string) => ReviewMedium;
-  /** The way to another one. */
+  /** The label of the button to choose another one. */
   otherTitle: string;
   onPressOther: () => void;
-  /** Another one is on its way. */
+  /** Whether the shopper is choosing another one. */
   isPicking?: boolean;
-  /** The medium itself. */
+  /** The preview. */
   children: ReactNode;
 }
 
-/** A photo or a video to look at, and to add with a few words. */
+/** Shows a photo or video, and adds it to the review with a caption. */
 export function MediumForm({
   withCaption,
   otherTitle,

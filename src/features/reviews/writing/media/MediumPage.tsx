@@ -5,7 +5,7 @@ import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** Where something is looked at before it goes with the review. */
+/** A page to preview a photo or video before it is added to the review. */
 export const MediumPage = ({ title, children }: { title: string; children: ReactNode }) => (
   <KeyboardAwareScrollView contentContainerStyle={styles.content} style={styles.page}>
     <PageHeader backText="Cancel" title={title} />

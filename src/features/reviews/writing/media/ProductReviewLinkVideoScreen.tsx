@@ -3,7 +3,7 @@ import { MediumPage } from './MediumPage';
 import { VideoLinkInput } from './VideoLinkInput';
 import { VideoVerifyInput } from './VideoVerifyInput';
 
-/** Asks for the link of a video, and shows what is behind it. */
+/** Asks for a link to a video, then shows a preview. */
 export function ProductReviewLinkVideoScreen() {
   const [videoLink, setVideoLink] = useState('');
   return (

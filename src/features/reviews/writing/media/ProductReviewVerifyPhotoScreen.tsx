@@ -18,7 +18,7 @@ const TEXTS = {
   select: { title: 'Select a Photo', other: 'Select a Different Photo' },
 };
 
-/** Shows the photo before it goes with the review. */
+/** Shows the photo before it is added to the review. */
 export function ProductReviewVerifyPhotoScreen() {
   const { photoMethod, photo } = useRoute<RouteProp<{ Photo: PhotoParams }, 'Photo'>>().params;
   const [photoData, setPhotoData] = useState(photo);
@@ -49,7 +49,7 @@ export function ProductReviewVerifyPhotoScreen() {
         <View
           style={[
             styles.frame,
-            // A long screenshot doesn't push the buttons out of reach.
+            // Limit the height of long screenshots, so that the buttons stay in view.
             { width: window.width - 80, maxHeight: 0.6 * window.height, aspectRatio },
           ]}
         >

@@ -10,7 +10,7 @@ interface VideoVerifyInputProps {
   setVideoLink: (videoLink: string) => void;
 }
 
-/** Shows the video before it goes with the review, also one whose picture can't be had. */
+/** Shows the video before it is added to the review, even if its preview image can't be loaded. */
 export function VideoVerifyInput({ videoLink, setVideoLink }: VideoVerifyInputProps) {
   const { width } = useWindowDimensions();
   const [hasFailed, setHasFailed] = useState(false);

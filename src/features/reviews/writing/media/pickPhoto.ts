@@ -14,7 +14,10 @@ async function isCameraAllowed(): Promise<boolean> {
 
 const UNREADABLE = "This photo can't be opened. Please try another one.";
 
-/** A photo; null when there is nothing more to say, and nothing when there could be none. */
+/**
+ * Returns a photo. Null means that there is none and no further message is needed; undefined means
+ * that the caller should show an error.
+ */
 export async function pickPhoto(method: PhotoMethod): Promise<PickedImage | null | undefined> {
   try {
     if (method === 'select') return await ImagePicker.fromLibrary();

@@ -10,7 +10,7 @@ import { ReviewerPage } from './ReviewerPage';
 
 const NOBODY: ReviewerDetails = { firstName: '', lastName: '', emailAddress: '', nickName: '' };
 
-/** A guest says who they are. */
+/** The form for a guest's name and email address. */
 export function GuestReviewerInfoForm({
   onSubmit,
 }: {

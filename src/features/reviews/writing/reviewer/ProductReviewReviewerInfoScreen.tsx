@@ -23,7 +23,7 @@ interface ReviewToSend {
   rating: number;
 }
 
-/** The last step of a review: who it is from. */
+/** The last step of a review. Asks for the reviewer's details and sends the review. */
 export function ProductReviewReviewerInfoScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -32,7 +32,7 @@ export function ProductReviewReviewerInfoScreen() {
     useRoute<RouteProp<{ Reviewer: ReviewToSend }, 'Reviewer'>>().params;
   const whenBack = useWhenBack();
 
-  /** There is no way back to what is sent, also for a writer who has gone back to the form. */
+  /** Replaces the whole stack, so that the shopper can't return to a review that was sent. */
   function thank() {
     const routes = [{ name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION }];
     navigation.reset({ index: 0, routes } as never);
@@ -41,7 +41,7 @@ export function ProductReviewReviewerInfoScreen() {
 
   function send(user: ReviewerDetails) {
     const state = getState();
-    // The keyboard's own key is never disabled.
+    // The return key of the keyboard works even while the button is disabled.
     if (selectIsPendingReviewSubmit(state)) return;
     const title = selectProductReviewTitle(state);
     const text = selectProductReviewText(state);
@@ -53,7 +53,7 @@ export function ProductReviewReviewerInfoScreen() {
       title !== '',
       user.nickName !== '',
     );
-    // The keyboard's own key is no button.
+    // The return key doesn't clear the last error as the button does.
     dispatch(clearSeenFailure());
     const productReviewFormDetails = { title, text, rating, user, media };
     dispatch(
@@ -62,7 +62,7 @@ export function ProductReviewReviewerInfoScreen() {
         onSuccess() {
           dispatch(clearReviewState());
           if (isFlowOpen()) return thank();
-          // The page that the shopper is on by now stays open.
+          // Don't close the page that the shopper has opened in the meantime.
           dispatch(successToast('Thank you for your review'));
           whenBack(thank)();
         },

@@ -9,13 +9,13 @@ import { selectIsPendingReviewSubmit } from '../../selectors';
 
 interface ReviewerPageProps {
   onSubmit: () => void;
-  /** What a nickname is good for. */
+  /** Explains what the nickname is for. */
   hint: string;
-  /** The fields, the nickname last. */
+  /** The fields. The nickname comes last. */
   children: ReactNode;
 }
 
-/** Asks who has written the review, and sends it. */
+/** The page with the reviewer's details and the button to send the review. */
 export const ReviewerPage = ({ onSubmit, hint, children }: ReviewerPageProps) => (
   <FormPage
     backIcon="close"

@@ -13,7 +13,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import type { ReviewerDetails } from '../../api';
 import { ReviewerPage } from './ReviewerPage';
 
-/** A customer is known; only the name to show may be another. */
+/** The form for customers. They can only change the displayed name. */
 export function VerifiedReviewerInfoForm({
   onSubmit,
 }: {
