@@ -1,10 +1,10 @@
 import type { AnswersModel, UserModel } from './models';
 
-/** What stands for all answers: the last one marked as the best, or else the first. */
+/** The text of the last answer marked as best, or else of the first answer. */
 export const selectBestAnswer = (answers: AnswersModel[]): string | undefined =>
   answers.findLast(({ bestAnswer }) => bestAnswer)?.text || answers[0]?.text;
 
-/** The answer or reply with this id, however deep it stands. */
+/** Finds an answer or reply by its id, at any depth. */
 export function findAnswer(answers: AnswersModel[], id: number): AnswersModel | undefined {
   for (const answer of answers) {
     const found = answer.id === id ? answer : findAnswer(answer.replies, id);
@@ -13,7 +13,7 @@ export function findAnswer(answers: AnswersModel[], id: number): AnswersModel | 
   return undefined;
 }
 
-/** The name that an author goes by. */
+/** The displayed name of an author. */
 export function selectDisplayName({ nickName, firstName, lastName }: UserModel): string {
   if (nickName?.trim()) return nickName;
   const initial = lastName?.trim() && `${lastName.trim().charAt(0).toUpperCase()}.`;

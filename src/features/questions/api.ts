@@ -6,7 +6,7 @@ import type { Build } from '@/core/records/record';
 import { ProductQuestionsModel, ProductQuestionsSearchModel, QuestionsModel } from './models';
 
 export interface QuestionsPage {
-  /** The product's. */
+  /** The id of the product. */
   id: string;
   limit: number;
   offset: number;
@@ -14,12 +14,12 @@ export interface QuestionsPage {
 }
 
 export interface QuestionSearch {
-  /** The product's. */
+  /** The id of the product. */
   id: string;
   text: string;
 }
 
-/** Who is named as the author. */
+/** The author's details. */
 export interface Author {
   firstName: string;
   lastName: string;
@@ -40,13 +40,13 @@ export interface NewAnswer extends NewQuestion {
 
 export interface NewReply {
   answerId: number;
-  /** The reply that is replied to; null when it is the answer itself. */
+  /** The reply that this one responds to; null if it responds to the answer itself. */
   parentReplyId: number | null;
   text: string;
   user: Author;
 }
 
-/** A page waits for what it reads: an answer that says nothing is a failure. */
+/** Loads data for a page. An empty response counts as a failure. */
 async function read<T>(model: Build<T>, path: string, params?: object): Promise<ServiceResult<T>> {
   const result = await modelOf(mobileApi.get(path, { ...params }), model, AS_SENT);
   if (result.data || result.error) return result;

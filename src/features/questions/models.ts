@@ -22,11 +22,11 @@ const answerFields = {
   text: '',
   upVotes: 0,
   isStaff: false,
-  /** Given when the author bought the product. */
+  /** Set if the author has bought the product. */
   purchaseDate: '',
   user: nested(UserModel),
   bestAnswer: false,
-  /** Of a reply: the answer under which it stands. */
+  /** For a reply: the id of the answer that it belongs to. */
   parentAnswerId: nullable(number),
 };
 const AnswerFields = record(answerFields);
@@ -61,7 +61,7 @@ export const ProductQuestionsModel = record({
 });
 export type ProductQuestionsModel = RecordOf<typeof ProductQuestionsModel>;
 
-/** A question as a search finds it. */
+/** A question in the search results. */
 const FoundQuestionModel = record({ id: 0, text: '', answerCount: 0 });
 export type FoundQuestionModel = RecordOf<typeof FoundQuestionModel>;
 

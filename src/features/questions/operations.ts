@@ -16,7 +16,7 @@ import {
   customerQuestionsSubmitReplyErrorEvent,
 } from './events';
 
-/** The first page of a product's questions. */
+/** Loads the first page of a product's questions. */
 export const getProductQuestions = operation(
   'getProductQuestions',
   (page: QuestionsPage) => ProductQuestionsApi.getProductQuestions(page),
@@ -41,7 +41,7 @@ export const getProductQuestionById = operation(
   { shared: true },
 );
 
-/** Votes, flags and texts go once, also with two fast taps. */
+/** Votes, reports and texts are only sent once, even after two quick taps. */
 const ONCE = { once: true };
 
 export const upVoteQuestionById = operation(
@@ -73,7 +73,10 @@ export const flagProductQuestionAnswer = operation(
   ONCE,
 );
 
-/** A text that an editor reads first. `onError` is told why it could not be sent. */
+/**
+ * Sends a text, which an editor checks before it is published. `onError` gets the reason if that
+ * fails.
+ */
 const submission = <Text>(
   type: string,
   send: (text: Text) => Promise<ServiceResult>,
@@ -85,7 +88,7 @@ const submission = <Text>(
       const result = await send(payload);
       const { error } = result;
       if (error) errorEvent(error.messageFromData);
-      // It is nothing to the next shopper.
+      // Skip the callbacks if another customer has signed in.
       if (hasLeft()) return result;
       if (error) notify(onError, reasonOf(error));
       else notify(onSuccess);

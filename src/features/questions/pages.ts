@@ -3,7 +3,7 @@ import type { ProductQuestionsModel } from './models';
 
 export const PAGE_SIZE = 25;
 
-/** What a product's questions begin with: those that others found most helpful. */
+/** The request for the first page, with the most helpful questions. */
 export const firstPage = (productId: string): QuestionsPage => ({
   id: productId,
   limit: PAGE_SIZE,

@@ -16,7 +16,7 @@ export const selectProductQuestionsData = (
 export const selectProductQuestions = (state: RootState, productId: string): QuestionsModel[] =>
   selectProductQuestionsData(state, productId)?.questions ?? NO_QUESTIONS;
 
-/** Of all questions about the product, of which only the first have been loaded. */
+/** The number of all questions about the product, including those that aren't loaded yet. */
 export const selectTotalNumberOfProductQuestions = (state: RootState, productId: string): number =>
   selectProductQuestionsData(state, productId)?.total ?? 0;
 
@@ -28,7 +28,7 @@ export function selectProductQuestionsHasNextPage(state: RootState, productId: s
 export const selectIsPendingQuestionsPagination = ({ productQuestions }: RootState): boolean =>
   productQuestions.isPendingQuestionsPagination;
 
-/** Why a product's next questions, or all of them, did not come; else nothing. */
+/** Why the last request for a product's questions failed; empty if it didn't. */
 export function selectProductQuestionsFailure(
   { productQuestions }: RootState,
   productId: string,
@@ -36,7 +36,7 @@ export function selectProductQuestionsFailure(
   return reasonOf(own(productQuestions.failedProductQuestions, productId));
 }
 
-/** What has come of a search so far. Answers to another text say nothing about this one. */
+/** The state of a search. Results for a different text are ignored. */
 export function selectProductQuestionsSearchResults(
   { productQuestions }: RootState,
   { id, text }: QuestionSearch,
@@ -45,13 +45,13 @@ export function selectProductQuestionsSearchResults(
   return last?.text === text ? last : NOT_ANSWERED;
 }
 
-/** One question with all its answers, once it has been opened. */
+/** A question with all its answers, if it has been opened. */
 export const selectProductQuestionByIdDetails = (
   { productQuestions }: RootState,
   questionId: number,
 ): QuestionsModel | undefined => own(productQuestions.productQuestionDetails, String(questionId));
 
-/** Why a question could not be opened; else nothing. */
+/** Why a question couldn't be loaded; empty if it could. */
 export function selectProductQuestionFailure(
   { productQuestions }: RootState,
   questionId: number,

@@ -14,7 +14,7 @@ import {
 } from './operations';
 import { PAGE_SIZE } from './pages';
 
-/** The last search about a product, and what has come of it so far. */
+/** The last search for a product, with its results or error. */
 export interface QuestionSearchState {
   text: string;
   results?: FoundQuestionModel[];
@@ -22,19 +22,19 @@ export interface QuestionSearchState {
 }
 
 interface ProductQuestionsState {
-  /** All loaded pages of a product in one, by product id. */
+  /** All loaded pages by product id, merged into one. */
   productQuestions: Record<string, ProductQuestionsModel>;
-  /** Why the next page of a product did not come, at first the first one, by product id. */
+  /** Why the next page couldn't be loaded, or the first one if there is none yet. By product id. */
   failedProductQuestions: Record<string, HttpErrorResponseModel>;
   isPendingProductQuestions: boolean;
   isPendingQuestionsPagination: boolean;
   /** By product id. */
   productQuestionsSearchResults: Record<string, QuestionSearchState>;
-  /** Those that have been opened, by their own id. */
+  /** Questions that have been opened, by their id. */
   productQuestionDetails: Record<string, QuestionsModel>;
-  /** Why one could not be opened the last time, by its id. */
+  /** Why a question couldn't be opened the last time, by its id. */
   failedQuestionDetails: Record<string, HttpErrorResponseModel>;
-  /** A question, an answer or a reply is being sent. */
+  /** Whether a question, answer or reply is being sent. */
   isPendingProductQuestionSubmit: boolean;
 }
 
@@ -56,7 +56,7 @@ const slice = createSlice({
   extraReducers: reactions((on) => {
     on(getProductQuestions, { pending: 'isPendingProductQuestions' })
       .pending(({ productQuestions, failedProductQuestions }, { id }) => {
-        // Under a list that is shown, it tells of the next page.
+        // If a list is already shown, the error belongs to its next page.
         if (!own(productQuestions, id)) delete failedProductQuestions[id];
       })
       .fulfilled(({ productQuestions, failedProductQuestions }, page, { id }) => {
@@ -72,7 +72,7 @@ const slice = createSlice({
       })
       .fulfilled(({ productQuestions }, page, { id, offset }) => {
         const shown = own(productQuestions, id);
-        // The product may have been loaded anew meanwhile, and begins with its first page again.
+        // If the product was reloaded in the meantime, the list starts with the first page again.
         if (shown && offset !== shown.offset + PAGE_SIZE) return;
         productQuestions[id] = {
           ...page,

@@ -8,7 +8,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 interface AdditionalAnswersToggleProps {
-  /** The first one too, which is always shown. */
+  /** Includes the first answer, which is always shown. */
   answerCount: number;
   isOpen: boolean;
   onToggle: () => void;

@@ -17,7 +17,7 @@ import type { AnswerProps } from './AnswerRow';
 
 const AROUND = hitSlop(8);
 
-/** What the shopper can do about an answer. A reply can only be replied to. */
+/** The buttons below an answer. A reply only has the one to reply. */
 export function AnswerActionsRow({ answer, isReply, productId, questionId }: AnswerProps) {
   const navigation = useNavigation();
   const customersOnly = useCustomersOnly();

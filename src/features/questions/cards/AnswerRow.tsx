@@ -11,13 +11,13 @@ import { AuthorLine, AuthorLineStyles, formatDay } from './AuthorLine';
 
 export interface AnswerProps {
   answer: AnswersModel;
-  /** To another answer. */
+  /** Whether this is a reply to an answer. */
   isReply?: boolean;
   productId: string;
   questionId: number;
 }
 
-/** An answer with its replies below it. */
+/** An answer with its replies. */
 export function AnswerRow({ answer, isReply = false, ...place }: AnswerProps) {
   const { bestAnswer, isStaff, purchaseDate, replies, text } = answer;
   const purchased = formatDay(purchaseDate);

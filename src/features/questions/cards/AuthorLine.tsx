@@ -12,7 +12,7 @@ interface AuthorLineProps {
   text: { user: UserModel; dateCreated: string };
 }
 
-/** Who wrote it, and when. */
+/** The author and the date of a question, answer or reply. */
 export const AuthorLine = ({ text: { user, dateCreated } }: AuthorLineProps) => (
   <Text maxFontSizeMultiplier={1.5} style={AuthorLineStyles.text}>
     {[selectDisplayName(user), formatDay(dateCreated)].filter(Boolean).join(' • ')}

@@ -3,7 +3,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
-/** Says over a list how many questions it has. */
+/** The heading of a list with its number of questions. */
 export const CountTitle = ({ text }: { text: string }) => (
   <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
     {text}

@@ -16,11 +16,11 @@ import { ProductQuestionUpVote } from './ProductQuestionUpVote';
 export interface ProductQuestionProps {
   question: QuestionsModel;
   productId: string;
-  /** Whether all answers are shown from the start. */
+  /** Whether to show all answers from the start. */
   initialIsOpen?: boolean;
 }
 
-/** A question with its answers, and the way to add one. */
+/** A question with its answers, and a button to add one. */
 export function ProductQuestionCard({ question, productId, initialIsOpen }: ProductQuestionProps) {
   const navigation = useNavigation();
   const customersOnly = useCustomersOnly();

@@ -8,7 +8,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import type { QuestionsModel } from '../models';
 import { upVoteQuestionById } from '../operations';
 
-/** How many would like to know it too. Everyone may say so once. */
+/** The number of votes for a question. Each shopper can vote once. */
 export function ProductQuestionUpVote({ question: { id, upVotes } }: { question: QuestionsModel }) {
   const dispatch = useAppDispatch();
   const isUpVoted = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'upVote' });

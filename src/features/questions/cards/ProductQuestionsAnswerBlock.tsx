@@ -3,7 +3,7 @@ import { AdditionalAnswersToggle } from './AdditionalAnswersToggle';
 import { AnswerRow } from './AnswerRow';
 import type { ProductQuestionProps } from './ProductQuestionCard';
 
-/** The first answer, and the others for who wants to read on. */
+/** The first answer, with a button to show the others. */
 export function ProductQuestionsAnswerBlock({
   question: { id, answerCount, answers },
   productId,

@@ -21,7 +21,7 @@ const Card = () => (
   <ProductQuestionCard {...useRoute<RouteProp<Record<string, ProductQuestionProps>>>().params} />
 );
 
-/** Draws the card of a question, given as the service sends it, and gives its texts. */
+/** Draws the card of a question in the server's format. Returns a function that reads its text. */
 function draw(question: object, initialIsOpen = false) {
   const record = QuestionsModel({ id: 7, text: 'Is it dry?', ...question });
   const pages = {
@@ -42,7 +42,7 @@ const answers = (...texts: string[]) => ({
   answers: texts.map((text, at) => ({ id: 41 + at, text })),
 });
 
-test('the first answer stands for all until the shopper opens the others', () => {
+test('only shows the first answer until the shopper expands the others', () => {
   const text = draw(answers('Very.', 'Quite.', 'No.', 'Ask my dog.'));
   expect(text()).toContain('Very.');
   expect(text()).not.toContain('Quite.');
@@ -53,16 +53,16 @@ test('the first answer stands for all until the shopper opens the others', () =>
 });
 
 test.each([
-  ['nobody has answered', {}, ['No answer yet'], []],
+  ['there is no answer', {}, ['No answer yet'], []],
   ['there is one answer', answers('Very.'), ['Very.'], ['No answer yet', 'other answer']],
   ['the first answer is empty', answers('', 'Quite.'), [], ['Quite.', 'other answer']],
-])('when %s, just that is told', (_, question, told, untold) => {
+])('shows the right texts when %s', (_, question, told, untold) => {
   const text = draw(question, true);
   for (const part of told) expect(text()).toContain(part);
   for (const part of untold) expect(text()).not.toContain(part);
 });
 
-test('an answer tells why one can believe it, in days of the server', () => {
+test('shows who wrote an answer, and the date in the server’s time zone', () => {
   const user = { firstName: 'Ana', lastName: 'lopez' };
   const text = draw({
     dateCreated: '2024-03-05T22:00:00-04:00',
@@ -74,7 +74,7 @@ test('an answer tells why one can believe it, in days of the server', () => {
   expect(text()).toContain('VERIFIED PURCHASE');
 });
 
-test('what is missing or odd is left out', () => {
+test('leaves out missing or invalid values', () => {
   const user = { nickName: 2023 };
   const text = draw({
     dateCreated: 'soon',
@@ -85,7 +85,7 @@ test('what is missing or odd is left out', () => {
   expect(text()).toContain('Dry2023VERIFIED PURCHASE');
 });
 
-test('votes count at once and only once, whatever the service says', async () => {
+test('counts a vote at once and only once, even if the request fails', async () => {
   draw({ upVotes: 2, answerCount: 1, answers: [{ id: 41, text: 'Very.', upVotes: 4 }] });
   sandbox().trouble({ path: '/v5/products/*', status: 500, times: 9 });
   for (const name of ['up-vote question', 'up-vote answer']) {
@@ -102,7 +102,7 @@ test('votes count at once and only once, whatever the service says', async () =>
   expect(isDisabled('question up-voted') && isDisabled('answer up-voted')).toBe(true);
 });
 
-test('a flag is told of, and stays when it failed', async () => {
+test('shows an error when reporting an answer fails, and keeps it marked as reported', async () => {
   draw(answers('Very.'));
   sandbox().trouble({ path: '/v5/products/answers/41/flaganswer', status: 500 });
   press('Flag');
@@ -116,7 +116,7 @@ const withReplies = {
   answers: [{ id: 41, text: 'Very.', replies: [{ id: 57, parentAnswerId: 41, text: 'Really?' }] }],
 };
 
-test('a reply has neither flag nor heart, and can be replied to', () => {
+test('offers only "Reply" for a reply', () => {
   draw(withReplies);
   expect(screen.getAllByText('Flag')).toHaveLength(1);
   expect(screen.getAllByRole('button', { name: 'up-vote answer' })).toHaveLength(1);
@@ -127,7 +127,7 @@ test.each([
   ['the question', 'Answer', 0, { selectedId: 7 }],
   ['an answer', 'Reply', 0, { selectedId: 41, answerId: 41, parentReplyId: 41, isReply: true }],
   ['a reply', 'Reply', 1, { selectedId: 57, answerId: 41, parentReplyId: 57, isReply: true }],
-])('a customer who answers %s is asked for the text', (_, button, at, params) => {
+])('lets a customer answer %s', (_, button, at, params) => {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' }));
   const text = draw(withReplies);
   fireEvent.click(screen.getAllByText(button)[at] as HTMLElement);
@@ -135,7 +135,7 @@ test.each([
   expect(opened).toEqual({ ...params, productId: 'P1', questionId: 7 });
 });
 
-test.each(['Answer', 'Reply'])('a guest who presses "%s" signs in first', (button) => {
+test.each(['Answer', 'Reply'])('asks a guest to sign in after pressing "%s"', (button) => {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   const text = draw(answers('Very.'));
   pressText(button);

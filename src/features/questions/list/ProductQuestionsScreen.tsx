@@ -11,7 +11,7 @@ import { customerQuestionsSearchPressEvent } from '../events';
 import { usePostQuestion } from '../writing/usePostQuestion';
 import { QuestionList } from './QuestionList';
 
-/** Everything that shoppers have asked about a product. */
+/** All questions about a product. */
 export function ProductQuestionsScreen() {
   const navigation = useNavigation();
   const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;

@@ -23,7 +23,10 @@ import {
   selectProductQuestionsHasNextPage,
 } from '../selectors';
 
-/** A product's questions. They have come with the product; if not, they are asked for now. */
+/**
+ * A product's questions. They are usually loaded together with the product; if not, they are loaded
+ * here.
+ */
 export function QuestionList({ productId }: { productId: string }) {
   const dispatch = useAppDispatch();
   const loaded = useParametricSelector(selectProductQuestionsData, productId);
@@ -52,7 +55,7 @@ interface QuestionsProps {
   productId: string;
 }
 
-/** Further ones come as the shopper reads on. */
+/** The list of questions. Loads further pages while the shopper scrolls. */
 function Questions({ loaded, productId }: QuestionsProps) {
   const dispatch = useAppDispatch();
   const { questions, total } = loaded;
@@ -68,7 +71,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
   return (
     <LongList
       data={questions}
-      // The order changes with each vote: a later page may bring a question again.
+      // Votes change the order, so a later page can contain a question again.
       keyExtractor={({ id }, position) => `${id} ${position}`}
       ListEmptyComponent={
         <Text maxFontSizeMultiplier={1.5} style={styles.empty}>
@@ -104,6 +107,6 @@ const styles = StyleSheet.create({
     color: Colors.TEXT_SUBTLE,
     textAlign: 'center',
   },
-  // The last answer can be scrolled clear of the button that leads to the top.
+  // Leaves space to scroll the last answer clear of the button to the top.
   footer: { alignItems: 'center', height: 84, padding: Spacing.X6 },
 });

@@ -24,7 +24,7 @@ const open = (productId: string) =>
 const pageOf = (ids: number[], offset: number, total: number) =>
   ProductQuestionsModel({ questions: ids.map((id) => ({ id })), offset, limit: 25, total });
 
-/** The product's questions were loaded with it. */
+/** Simulates questions that were loaded together with the product. */
 const hold = (page: ProductQuestionsModel) =>
   app.store.dispatch(getProductQuestions.fulfilled(page, '', firstPage('P1'), {}));
 
@@ -32,7 +32,7 @@ test.each([
   [0, 'No Questions'],
   [1, '1 Question'],
   [26, '26 Questions'],
-])('of %i questions the list says so, and asks for no more', (total, title) => {
+])('with %i questions, shows the number and loads no more', (total, title) => {
   hold(pageOf(total ? [1] : [], 0, total));
   open('P1');
   expect(screen.getByText(title)).toBeDefined();
@@ -41,7 +41,7 @@ test.each([
   expect(app.started).toEqual([]);
 });
 
-test('questions that did not come with the product are asked for, and again when that fails', async () => {
+test('loads questions that weren’t loaded with the product, and offers another try after an error', async () => {
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   sandbox().trouble({ path: '/v5/products/*/questions', status: 500, body: { message: 'A nap' } });
   open(id);
@@ -53,7 +53,7 @@ test('questions that did not come with the product are asked for, and again when
   expect(screen.getByText('27 Questions')).toBeDefined();
 });
 
-test('further pages follow the first, each once, and start anew with the product', async () => {
+test('loads each further page once, and starts again when the product is reloaded', async () => {
   const product = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const { dispatch, getState } = app.store;
   const shown = () => selectProductQuestions(getState(), product.id).map(({ id }) => id);
@@ -69,12 +69,12 @@ test('further pages follow the first, each once, and start anew with the product
 
   await dispatch(getProductQuestions(firstPage(product.id)));
   expect(shown()).toEqual(all.slice(0, 25));
-  // The page after the next one would leave a gap.
+  // Skipping a page would leave a gap.
   await dispatch(paginateProductQuestions({ ...firstPage(product.id), offset: 50 }));
   expect(shown()).toEqual(all.slice(0, 25));
 });
 
-test('a page that is on its way while the product is loaded anew still follows the first', async () => {
+test('appends a page that was loading while the product was reloaded', async () => {
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const { dispatch, getState } = app.store;
   await dispatch(getProductQuestions(firstPage(id)));
@@ -85,12 +85,12 @@ test('a page that is on its way while the product is loaded anew still follows t
   expect(selectProductQuestions(getState(), id)).toHaveLength(27);
 });
 
-test('a further page that fails says why, and can be asked for again', async () => {
+test('shows why a further page failed, and offers another try', async () => {
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   await app.store.dispatch(getProductQuestions(firstPage(id)));
   sandbox().trouble({ path: '/v5/products/*/questions', status: 500, body: { message: 'A nap' } });
   await app.store.dispatch(paginateProductQuestions({ ...firstPage(id), offset: 25 }));
-  // The product is loaded anew, but not its questions.
+  // The product is loaded again, but not its questions.
   sandbox().trouble({ path: '/v5/products/*/questions', status: 500 });
   await app.store.dispatch(getProductQuestions(firstPage(id)));
   open(id);

@@ -11,7 +11,7 @@ interface OpenedQuestionProps {
   children: (question: QuestionsModel) => ReactNode;
 }
 
-/** Asks for one question with all its answers, and draws a page with it. */
+/** Loads a question with all its answers, then renders its children. */
 export function OpenedQuestion({ questionId, children }: OpenedQuestionProps) {
   const dispatch = useAppDispatch();
   const question = useParametricSelector(selectProductQuestionByIdDetails, questionId);

@@ -7,7 +7,7 @@ import { OpenedQuestion } from './OpenedQuestion';
 
 type Params = { productId: string; questionId: number };
 
-/** One question with all its answers. */
+/** A question with all its answers. */
 export function ProductQuestionAnswerScreen() {
   const { productId, questionId } = useRoute<RouteProp<Record<string, Params>>>().params;
   const paddingBottom = usePaddingBottom();

@@ -5,7 +5,7 @@ import { CountTitle } from '../cards/CountTitle';
 import { selectProductQuestionsData } from '../selectors';
 import { SearchTexts } from './searchTexts';
 
-/** Stands where the results will be, until the shopper types something. */
+/** Shown instead of results until the shopper enters a text. */
 export function NothingSearched({ productId }: { productId: string }) {
   const loaded = useParametricSelector(selectProductQuestionsData, productId);
   return (

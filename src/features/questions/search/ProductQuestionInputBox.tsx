@@ -43,7 +43,7 @@ const styles = StyleSheet.create({
     minWidth: 0,
     minHeight: Spacing.X14,
     color: Colors.TEXT,
-    // The line below is the frame; a browser would draw one more.
+    // The field has its own underline, so hide the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

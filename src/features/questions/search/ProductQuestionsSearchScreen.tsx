@@ -9,7 +9,7 @@ import { NothingSearched } from './NothingSearched';
 import { ProductQuestionInputBox } from './ProductQuestionInputBox';
 import { QuestionsFound } from './QuestionsFound';
 
-/** Finds what others have asked already, before the shopper asks it again. */
+/** Lets the shopper search existing questions before asking a new one. */
 export function ProductQuestionsSearchScreen() {
   const dispatch = useAppDispatch();
   const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;

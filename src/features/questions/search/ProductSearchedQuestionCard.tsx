@@ -14,7 +14,7 @@ interface ProductSearchedQuestionCardProps {
   productId: string;
 }
 
-/** A question that was found, and the way to its answers. */
+/** A question in the search results. Pressing it opens its answers. */
 export function ProductSearchedQuestionCard({
   question: { id, text, answerCount },
   productId,

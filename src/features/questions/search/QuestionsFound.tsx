@@ -14,7 +14,7 @@ import { SearchTexts } from './searchTexts';
 
 interface QuestionsFoundProps {
   productId: string;
-  /** What was searched for. */
+  /** The search text. */
   text: string;
   onRetry: () => void;
 }

@@ -31,8 +31,8 @@ beforeEach(() => {
 const type = (value: string) =>
   fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
 
-test('questions are found by their words, and open with their answers', async () => {
-  // They haven't been counted yet.
+test('finds questions by their text, and opens them with their answers', async () => {
+  // The number of questions isn't known yet.
   expect(text()).not.toContain('No Questions');
   expect(text()).toContain('Have a question?Ask people who own it.');
   type('heavy rain');
@@ -42,8 +42,8 @@ test('questions are found by their words, and open with their answers', async ()
   expect(text()).toMatch(/\{"productId":"\d+","questionId":\d+\}/);
 });
 
-test('only what was found for the text in the field is shown', async () => {
-  // The answer to the first letters comes last.
+test('only shows results for the current text', async () => {
+  // The response to the first text arrives last.
   sandbox().trouble({ path: SEARCH, overtaken: true });
   type('rain');
   type('zebra');
@@ -59,9 +59,9 @@ test('only what was found for the text in the field is shown', async () => {
 });
 
 test.each([
-  ['failed', { status: 500, body: { message: 'A nap' } }, 'A nap'],
-  ['told nothing', { empty: true }, 'Something went wrong'],
-])('a search that %s is no empty result', async (_, trouble, reason) => {
+  ['fails', { status: 500, body: { message: 'A nap' } }, 'A nap'],
+  ['has an empty response', { empty: true }, 'Something went wrong'],
+])('shows an error, not an empty result, when a search %s', async (_, trouble, reason) => {
   sandbox().trouble({ path: SEARCH, ...trouble });
   type('rain');
   await act(app.rest);
@@ -72,7 +72,7 @@ test.each([
   expect(text()).toContain('1 Results');
 });
 
-test('a search that failed at first and is found when typed again shows what was found', async () => {
+test('shows the results of a repeated search that had failed at first', async () => {
   sandbox().trouble({ path: SEARCH, status: 500 });
   sandbox().trouble({ path: SEARCH, delay: 50, times: 2 });
   for (const typed of ['rain', 'rainy', 'rain']) type(typed);
@@ -80,7 +80,7 @@ test('a search that failed at first and is found when typed again shows what was
   expect(text()).toContain('1 Results');
 });
 
-test('a guest signs in before asking', async () => {
+test('asks a guest to sign in before posting a question', async () => {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   type('zebra');
   await act(app.rest);

@@ -24,10 +24,10 @@ import { selectIsPendingResponseSubmit } from '../selectors';
 import { ProductQuestionSuccessSheet } from './ProductQuestionSuccessSheet';
 import { type Submission, useSubmission } from './useSubmission';
 
-/** Room for the button, which stands on the keyboard. */
+/** Space for the button above the keyboard. */
 const CLEARANCE = 128;
 
-/** Asks under which name a question, an answer or a reply is published, and sends it. */
+/** Asks for the author's name, then sends the question, answer or reply. */
 export function ProductQuestionContactInfoScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -36,14 +36,14 @@ export function ProductQuestionContactInfoScreen() {
   const isPending = useAppSelector(selectIsPendingResponseSubmit);
   const { showSheet, openSheet, closeSheet } = useSheet();
   const emailAddress = account.emailAddress ?? '';
-  // Without an address, which can't be typed, nothing could be sent.
+  // The email address is required, but it can only come from the account.
   const loadIfMissing = useEffectEvent(() => {
     if (!emailAddress) dispatch(getAccountInfo());
   });
   useEffect(loadIfMissing, []);
 
   const { control, formState, handleSubmit, setFocus } = useForm({
-    // The account may still be on its way.
+    // The account may still be loading.
     values: {
       firstName: account.firstName ?? '',
       lastName: account.lastName ?? '',
@@ -64,10 +64,10 @@ export function ProductQuestionContactInfoScreen() {
     onError: (reason) => dispatch(failureToast(`Error submitting: ${reason}`)),
   });
   const submit = handleSubmit(({ firstName, lastName, nickName }) => {
-    // It has been sent, and the thanks are about to appear.
+    // The text was already sent, and the confirmation is about to appear.
     if (showSheet) return;
     Keyboard.dismiss();
-    // What failed before is no news beside the thanks.
+    // Remove earlier errors, which would otherwise stay next to the confirmation.
     dispatch(clearAllToasts());
     send({ firstName, lastName, emailAddress, nickName, externalId: null });
   });
@@ -135,7 +135,7 @@ export function ProductQuestionContactInfoScreen() {
         <BottomSheet
           hasCloseIcon
           onClose={closeSheet}
-          // The form and the text before it are done with.
+          // Also close the form for the text.
           onDismiss={() => navigation.dispatch(StackActions.pop(2))}
           renderComponent={() => <ProductQuestionSuccessSheet type={type} />}
           title={thanks}

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-/** Thanks for a text, which an editor reads before others do. */
+/** Thanks the shopper for a text, which an editor checks before it is published. */
 export const ProductQuestionSuccessSheet = ({ type }: { type: 'question' | 'answer' }) => (
   <SheetBody style={styles.body}>
     <Icons.Airplane color={Colors.BRAND_PRIMARY} />

@@ -26,7 +26,7 @@ httpClient.interceptors.request.use((request) => {
 });
 
 let app: ReturnType<typeof testApp>;
-/** A question with a reply to an answer. */
+/** A question that has an answer with a reply. */
 let asked: ReturnType<ReturnType<typeof questions>>[number];
 let productId: string;
 beforeEach(async () => {
@@ -37,7 +37,7 @@ beforeEach(async () => {
   const product = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   productId = product.id;
   const found = questions(sandbox().world)(product).find(({ text }) => /heavy rain/.test(text));
-  if (!found) throw new Error('Somebody has asked about the rain');
+  if (!found) throw new Error('The question about heavy rain is missing');
   asked = found;
 });
 
@@ -56,7 +56,7 @@ const write = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 
-/** Lets the form check what was typed, and whatever follows run to its end. */
+/** Waits for the form's validation, then for all requests. */
 const settle = async () => {
   await act(async () => {});
   await act(app.rest);
@@ -70,7 +70,7 @@ const user = {
   externalId: null,
 };
 
-test('a question is sent once with two fast taps, and leads back to where it began', async () => {
+test('sends a question once after two quick taps, and returns to the first page', async () => {
   await open(PRODUCT_QUESTION_SUBMIT_QUESTION, {});
   press('Continue');
   expect(await screen.findByText('Text is required')).toBeDefined();
@@ -89,7 +89,7 @@ test('a question is sent once with two fast taps, and leads back to where it beg
   expect(route()).toBe('Start');
 });
 
-test('an answer that is refused stays to be sent again', async () => {
+test('keeps an answer that was refused, so that it can be sent again', async () => {
   await open(PRODUCT_QUESTION_INPUT, { questionId: asked.id, selectedId: asked.id });
   expect(screen.getByText(asked.text)).toBeDefined();
   write('Type here...', 'No.');
@@ -120,7 +120,7 @@ test('an answer that is refused stays to be sent again', async () => {
 });
 
 test.each(['answer', 'reply'])(
-  'a reply to an %s shows it, and says what it belongs to',
+  'shows the %s that is replied to, and sends its id',
   async (what) => {
     const answer = asked.answers.find(({ replies }) => replies.length > 0);
     const reply = answer?.replies[0];
@@ -145,7 +145,7 @@ test.each(['answer', 'reply'])(
   },
 );
 
-test('who has left meanwhile is told that it was sent', async () => {
+test('confirms that a question was sent if the shopper has left the page', async () => {
   await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
   press('Submit');
   await act(async () => {});
@@ -154,7 +154,7 @@ test('who has left meanwhile is told that it was sent', async () => {
   expect(selectToast(app.store.getState())?.message).toBe('Question Submitted');
 });
 
-test('an account that did not load at first is asked for again', async () => {
+test('loads the account again if it is missing', async () => {
   app.store.dispatch(getAccountInfo.fulfilled(AccountModel(), '', undefined, {}));
   await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
   press('Submit');
@@ -162,7 +162,7 @@ test('an account that did not load at first is asked for again', async () => {
   expect(posted).toEqual([{ productId, text: 'Is it dry?', user }]);
 });
 
-test('without the question there is nothing to answer', async () => {
+test('only allows an answer once the question has loaded', async () => {
   sandbox().trouble({ path: `/v5/products/questions/${asked.id}`, status: 500 });
   await open(PRODUCT_QUESTION_INPUT, { questionId: asked.id, selectedId: asked.id });
   expect(screen.queryByText('Continue')).toBeNull();

@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import type { Author } from '../api';
 import { submitAnswerReply, submitAnswerToQuestion, submitProductQuestion } from '../operations';
 
-/** A text that is ready but for its author, and where it belongs. */
+/** A finished text that only needs an author, with the question or answer it belongs to. */
 export type Submission = { text: string; productId: string } & (
   | { isQuestion: true }
   | { isQuestion?: false; isReply: true; answerId: number; parentReplyId: number }
@@ -14,7 +14,7 @@ interface Callbacks {
   onError: (reason: string) => void;
 }
 
-/** Sends a question, an answer or a reply. */
+/** Returns a function that sends a question, answer or reply. */
 export function useSubmission(submission: Submission, callbacks: Callbacks) {
   const dispatch = useAppDispatch();
   const { productId, text } = submission;
@@ -25,7 +25,7 @@ export function useSubmission(submission: Submission, callbacks: Callbacks) {
     }
     if (submission.isReply) {
       const { answerId } = submission;
-      // The service wants to be told only of a reply that is replied to, not of the answer.
+      // The server expects `parentReplyId` only for a reply to another reply.
       const parentReplyId = submission.parentReplyId === answerId ? null : submission.parentReplyId;
       const payload = { answerId, parentReplyId, text, user };
       return dispatch(submitAnswerReply({ payload, ...callbacks }));

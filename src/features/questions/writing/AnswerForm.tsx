@@ -16,7 +16,7 @@ import { answerError, LONGEST_TEXT, REMINDER } from './questionRules';
 import { useCustomersOnly } from './useCustomersOnly';
 import { WhatIsAnswered } from './WhatIsAnswered';
 
-/** Room for the button, which stands on the keyboard. */
+/** Space for the button above the keyboard. */
 const CLEARANCE = 160;
 
 interface AnswerFormProps {
@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     padding: 0,
     color: Colors.TEXT,
     textAlignVertical: 'top',
-    // The page is the frame; a browser would draw one.
+    // The field fills the page, so hide the browser's outline.
     outlineStyle: 'solid',
     outlineWidth: 0,
   },

@@ -8,16 +8,16 @@ import { WritingHeader } from './WritingHeader';
 export interface AnswerParams {
   questionId: number;
   productId: string;
-  /** What is written about: the question, an answer or a reply. */
+  /** The id of the question, answer or reply to respond to. */
   selectedId: number;
   isReply?: boolean;
-  /** Of a reply: the answer to the question itself, under which it will stand. */
+  /** For a reply: the answer that it belongs to. */
   answerId?: number;
-  /** Of a reply: what it replies to. */
+  /** For a reply: the answer or reply that it responds to. */
   parentReplyId?: number;
 }
 
-/** Takes an answer to a question, or a reply to what others have answered. */
+/** The form for an answer to a question or a reply to an answer. */
 export function ProductQuestionInputScreen() {
   const { params } = useRoute<RouteProp<Record<string, AnswerParams>>>();
   return (

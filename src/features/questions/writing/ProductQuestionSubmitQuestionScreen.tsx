@@ -16,10 +16,10 @@ import { LONGEST_TEXT, questionRules, REMINDER } from './questionRules';
 import { useCustomersOnly } from './useCustomersOnly';
 import { WritingHeader } from './WritingHeader';
 
-/** Room for the button, which stands on the keyboard. */
+/** Space for the button above the keyboard. */
 const CLEARANCE = 64 + DEFAULT_BUTTON_HEIGHT;
 
-/** Takes a new question about a product. */
+/** The form for a new question about a product. */
 export function ProductQuestionSubmitQuestionScreen() {
   const navigation = useNavigation();
   const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;

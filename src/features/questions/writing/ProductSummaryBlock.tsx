@@ -8,7 +8,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** What the question is about. */
+/** The product that the question is about. */
 export function ProductSummaryBlock({ productId }: { productId: string }) {
   const { width } = useWindowDimensions();
   const product = useSelectorFactory(createSelectProductDetails, productId);

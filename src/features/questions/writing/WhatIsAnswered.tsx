@@ -10,11 +10,11 @@ import type { QuestionsModel } from '../models';
 
 interface WhatIsAnsweredProps {
   question: QuestionsModel;
-  /** The answer or reply that is replied to. */
+  /** The id of the answer or reply to respond to. */
   replyTo?: number;
 }
 
-/** The text that the shopper is about to answer. */
+/** The text that the shopper is responding to. */
 export function WhatIsAnswered({ question, replyTo }: WhatIsAnsweredProps) {
   const answer = replyTo === undefined ? undefined : findAnswer(question.answers, replyTo);
   if (answer?.text) {

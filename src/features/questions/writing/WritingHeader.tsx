@@ -3,7 +3,7 @@ import { ContactUsScreens, RootStackScreens } from '@/core/routes';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 
-/** Of a page where something is written, with the way to who can help. */
+/** The header of a page with a form, with a link to customer support. */
 export function WritingHeader({ title }: { title: string }) {
   const navigation = useNavigation();
   const openSupport = () =>

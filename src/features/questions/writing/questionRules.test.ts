@@ -13,7 +13,7 @@ test.each([
   ['          ', ASKS_NOTHING],
   ['          ?', undefined],
   ['  Is it dry? I hope so. ', undefined],
-])('a question of "%s" is told: %s', (text, told) => {
+])('for the question "%s", returns: %s', (text, told) => {
   const answers = Object.values(questionRules).map((rule) => rule(text));
   expect(answers.find((answer) => answer !== true)).toBe(told);
 });
