@@ -124,7 +124,7 @@ test.each(['answer', 'reply'])(
   async (what) => {
     const answer = asked.answers.find(({ replies }) => replies.length > 0);
     const reply = answer?.replies[0];
-    const selected = what === 'a reply' ? reply : answer;
+    const selected = what === 'reply' ? reply : answer;
     await open(PRODUCT_QUESTION_INPUT, {
       questionId: asked.id,
       selectedId: selected?.id,
@@ -137,7 +137,7 @@ test.each(['answer', 'reply'])(
     press('Continue');
     press('Submit');
     await settle();
-    const parentReplyId = what === 'a reply' ? reply?.id : null;
+    const parentReplyId = what === 'reply' ? reply?.id : null;
     expect(posted).toEqual([
       { answerId: answer?.id, parentReplyId, text: 'I could not agree more.', user },
     ]);
