@@ -166,7 +166,7 @@ test('offers to reset the cart only while it doesn’t load', async () => {
   await app.store.dispatch(addToCart({ payload: { addToCartType: AddToCartTypes.SHIP, itemId } }));
   await app.rest();
   const [line = ''] = cart().itemIds;
-  const removeInVain = async () => {
+  const failToRemove = async () => {
     sandbox().trouble({ path: '/v5/cart/*/items/*', status: 500, times: 3 });
     for (const _ of [1, 2, 3]) {
       await app.store.dispatch(removeCartItem({ payload: line }));
@@ -174,9 +174,9 @@ test('offers to reset the cart only while it doesn’t load', async () => {
     }
     return selectShowCartReset(app.store.getState());
   };
-  expect(await removeInVain()).toBe(false);
+  expect(await failToRemove()).toBe(false);
   sandbox().trouble({ path: '/v5/cart', status: 500, times: 99 });
-  expect(await removeInVain()).toBe(true);
+  expect(await failToRemove()).toBe(true);
 });
 
 test('doesn’t offer to reset the cart because of a lost connection', async () => {

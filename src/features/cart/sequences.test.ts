@@ -144,7 +144,7 @@ const marksIn = (state: object) =>
 const countOf = (lines: CartLine[], title: string) =>
   lines.reduce((sum, { name, quantity }) => (name === title ? sum + quantity : sum), 0);
 
-async function expectTruth(): Promise<void> {
+async function expectSameCart(): Promise<void> {
   const { cart } = app.store.getState();
   const { data: held } = await CartApi.getCart();
   expect(cart.cartDetails).toEqual(held);
@@ -174,6 +174,6 @@ test.each(Array.from({ length: Number(SEQUENCES) }, (_, seed) => seed))(
     }
     await Promise.all([...running, rest()]);
     await rest();
-    await expectTruth();
+    await expectSameCart();
   },
 );

@@ -31,7 +31,7 @@ const stars = () => [...new Set(read(selectReviewsArray).map(({ rating }) => rat
 const path = () => `/v5/products/${tent}/reviews`;
 
 /** Waits for another request. By then, earlier ones have reached the server. */
-const underWay = () => app.store.dispatch(getReviewsSummary(tent));
+const requestsArrived = () => app.store.dispatch(getReviewsSummary(tent));
 
 async function open() {
   app.store.dispatch(askForReviews(tent));
@@ -64,7 +64,7 @@ test.each([
   await open();
   sandbox().trouble({ path: path(), ...trouble });
   app.store.dispatch(filterReviews(tent, ['5']));
-  await underWay();
+  await requestsArrived();
   app.store.dispatch(filterReviews(tent, ['4']));
   await app.rest();
   expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
@@ -74,7 +74,7 @@ test('shows an error, not the results of an earlier choice, when the last one fa
   await open();
   sandbox().trouble({ path: path(), delay: 200 });
   app.store.dispatch(filterReviews(tent, ['5']));
-  await underWay();
+  await requestsArrived();
   sandbox().trouble({ path: path(), status: 500 });
   app.store.dispatch(filterReviews(tent, ['4']));
   await app.rest();
@@ -85,7 +85,7 @@ test('ignores the next page of an earlier choice, and loads that of the current 
   await open();
   sandbox().trouble({ path: path(), delay: 300 });
   app.store.dispatch(askForNextPage(tent));
-  await underWay();
+  await requestsArrived();
   app.store.dispatch(filterReviews(tent, ['5']));
   await expect.poll(() => read(selectReviewsArray).length).toBe(24);
   app.store.dispatch(askForNextPage(tent));

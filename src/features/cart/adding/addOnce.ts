@@ -86,7 +86,7 @@ async function tryToAdd<Addition extends AddToCartPayload>(
   const before = () => tally.count + offset;
   const missingIn = (present: CartModel) => before() + quantity - countOf(present, payload);
 
-  const arrive = (result: CartResult) => {
+  const succeed = (result: CartResult) => {
     tally.count = before() + quantity;
     return result;
   };
@@ -101,16 +101,16 @@ async function tryToAdd<Addition extends AddToCartPayload>(
     const present = await CartApi.getCartInTurn();
     if (present.error) return stayUnclear(present);
     missing = Math.min(missingIn(present.data ?? cart), quantity);
-    if (missing <= 0) return arrive(present);
+    if (missing <= 0) return succeed(present);
   }
   const result = await send({ ...payload, quantity: missing });
   // A refusal doesn't tell whether the previous attempt succeeded.
   if (!isUnclear(result)) {
-    if (!result.error) return arrive(result);
+    if (!result.error) return succeed(result);
     return lastTry ? stayUnclear(result) : result;
   }
   const present = await CartApi.getCartInTurn();
-  if (present.data && missingIn(present.data) <= 0) return arrive(present);
+  if (present.data && missingIn(present.data) <= 0) return succeed(present);
   const failure = { error: result.error ?? present.error ?? HttpErrorResponseModel() };
   return present.data ? failure : stayUnclear(failure);
 }

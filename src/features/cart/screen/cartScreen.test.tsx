@@ -45,7 +45,7 @@ function configure(changes: Partial<RemoteConfiguration>) {
   app.store.dispatch(setConfig({ ...config, ...changes }));
 }
 
-function comeAs(userType: 'Guest' | 'Customer', account: Partial<AccountModel> = {}) {
+function signInAs(userType: 'Guest' | 'Customer', account: Partial<AccountModel> = {}) {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType }));
   if (userType === 'Guest') return;
   app.store.dispatch(getAccountInfo.pending('', undefined));
@@ -75,7 +75,7 @@ test.each`
 `(
   'two quick taps of a $shopper with terms $terms, sign-in forced $isForced, lead to $leadsTo once',
   async ({ shopper, terms, isForced, leadsTo, reports }) => {
-    comeAs(shopper);
+    signInAs(shopper);
     configure({ forceAuthedCheckoutEnabled: isForced });
     hold({ cartRestrictions: terms === 'none' ? [] : [{ type: 'unheardOf' }] });
     open();
@@ -100,7 +100,7 @@ test('asks a shopper with a lost session to sign in before checkout', () => {
 });
 
 test('reports the cart to marketing as the shopper saw it, without gift card messages', async () => {
-  comeAs('Guest');
+  signInAs('Guest');
   configure({ forceAuthedCheckoutEnabled: false });
   const card = { itemId: 'i2', name: 'Gift Card', variationValues: { Message: 'secret' } };
   hold({ items: [chair, { ...card, quantity: 1 }, { ...card, itemId: 'i3', quantity: 1 }] });
@@ -120,7 +120,7 @@ test('reports the cart to marketing as the shopper saw it, without gift card mes
 });
 
 test('prevents employees from ordering for pickup, and everyone from ordering sold-out products', () => {
-  comeAs('Customer', { employeeNumber: '1', employeeStore: '101' });
+  signInAs('Customer', { employeeNumber: '1', employeeStore: '101' });
   hold({ items: [{ ...chair, pickUpFromStoreId: '098' }] });
   open();
   expect(isOff('Checkout')).toBe(true);
@@ -134,7 +134,7 @@ test('prevents employees from ordering for pickup, and everyone from ordering so
 });
 
 test('keeps the consent to the terms for another cart, but not for the next shopper', () => {
-  comeAs('Customer');
+  signInAs('Customer');
   const tick = () => screen.getByRole('checkbox').getAttribute('aria-checked');
   hold({ cartRestrictions: [{ type: 'a' }] });
   open();
@@ -146,7 +146,7 @@ test('keeps the consent to the terms for another cart, but not for the next shop
 });
 
 test('shows an error, not an empty cart, when loading fails', async () => {
-  comeAs('Customer');
+  signInAs('Customer');
   open();
   expect(screen.queryByText('Your cart is empty')).toBeNull();
   await act(app.rest);
@@ -159,7 +159,7 @@ test('shows an error, not an empty cart, when loading fails', async () => {
 });
 
 test('shows a general error for a failure without a message, until the cart has loaded', async () => {
-  comeAs('Customer');
+  signInAs('Customer');
   hold({});
   open();
   await act(app.rest);
@@ -173,7 +173,7 @@ test('shows a general error for a failure without a message, until the cart has 
 });
 
 test('offers to reset the cart after three failures, and asks for confirmation', async () => {
-  comeAs('Customer');
+  signInAs('Customer');
   hold({});
   open();
   await act(app.rest);
@@ -195,7 +195,7 @@ test('offers to reset the cart after three failures, and asks for confirmation',
 });
 
 test('adds only one gift card after two quick taps', async () => {
-  comeAs('Customer');
+  signInAs('Customer');
   configure({ giftCardQuickAddPlacement: 'top' });
   hold({ items: [] });
   open();
@@ -207,7 +207,7 @@ test('adds only one gift card after two quick taps', async () => {
 });
 
 test('asks a guest for the recipient, and keeps the text while the form is hidden', async () => {
-  comeAs('Guest');
+  signInAs('Guest');
   configure({ giftCardQuickAddPlacement: 'bottom' });
   hold({ items: [] });
   open();

@@ -48,7 +48,7 @@ export async function restoreFilledCarts(): Promise<void> {
  * customer's products until now.
  */
 export function reserveCarts(customerId = ''): boolean {
-  // The server returns a customer's own cart at their next sign-in.
+  // Customers don't need a note, because the server returns their cart at the next sign-in.
   forgetCarts((cart) => !cart.isGuest && cart.customerId !== customerId);
   const isOthers = ({ ownerId, isReserved }: FilledCart) =>
     !isReserved && ownerId !== '' && ownerId !== customerId;

@@ -23,8 +23,8 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
 
   const left = cartsLeftBehind();
   if (isGuest && left.length > 0) {
-    // The server can't find a guest's cart at a later sign-in, so note its id before products move
-    // into it.
+    // A guest can't sign in to get their cart back, so note its id before products move into
+    // it.
     const { data } = await CartApi.getCart();
     if (!data?.cartId) return undefined;
     noteCart({ customerId, isGuest, cartId: data.cartId }, false);

@@ -39,7 +39,7 @@ function useBannerData(): BannerData | undefined {
   return data;
 }
 
-/** The monthly price when paying in instalments. */
+/** The monthly price when paying in installments. */
 export function SkepsFinancingBanner({
   opportunityAmount,
   promotionType,

@@ -42,7 +42,7 @@ export function SkepsFinancingScreen() {
     const settings = { ...config, platform: 'native', merchantId, storeId };
     view.current?.post({ event: page.event, sourceType: SOURCE, config: settings });
   }
-  function hear(text: string) {
+  function handleMessage(text: string) {
     const message = read(text);
     if (message.type === 'updateCIN' && message.CIN) financing.setCIN(message.CIN);
     const hasSucceeded = message.type === 'success' || message.type === 'checkEligibilitySuccess';
@@ -57,7 +57,7 @@ export function SkepsFinancingScreen() {
     <View style={[LayoutStyles.fill, type !== 'Offline' && styles.below]}>
       <GuardedWebView
         onLoad={initialize}
-        onMessage={hear}
+        onMessage={handleMessage}
         origins={[new URL(baseUrl).origin]}
         ref={view}
         style={LayoutStyles.fill}

@@ -45,7 +45,7 @@ function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filli
       text = text.replace(place, () => JSON.stringify(value()).slice(1, -1));
   };
   put('EMI_AMOUNT', () => {
-    if (!formula || amount === undefined) throw new Error('The instalment formula is missing');
+    if (!formula || amount === undefined) throw new Error('The installment formula is missing');
     return instalmentOf(formula, amount);
   });
   put('REG_ICON', () => '®');

@@ -13,7 +13,7 @@ function tokensOf(formula: string): string[] {
 }
 
 /**
- * Calculates the instalment for an amount. The service's formula can only contain arithmetic and
+ * Calculates the installment for an amount. The service's formula can only contain arithmetic and
  * `loanAmount`.
  */
 export function instalmentOf(formula: string, loanAmount: number): string {

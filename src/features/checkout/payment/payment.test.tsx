@@ -299,7 +299,7 @@ test('an order still succeeds if its callback throws', async () => {
 /** Makes a choice on PayPal's page. The page reports it twice. */
 async function answerAtPayPal(choice: string) {
   const { contentWindow: source } = await payPalPage();
-  // jsdom's messages have no origin.
+  // Messages have no origin in happy-dom.
   vi.stubGlobal('origin', '');
   const data = `quorvel://payment?redirectResult=${choice}`;
   await act(async () => {

@@ -12,7 +12,7 @@ interface Prop65CalloutToggleProps {
   onRequestOpen: () => void;
 }
 
-/** The start of the warning, which expands the full text. */
+/** The title of the warning. Pressing it shows the full text. */
 export const Prop65CalloutToggle = ({
   isOpen,
   onRequestClose,

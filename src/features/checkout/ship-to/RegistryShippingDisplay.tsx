@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/** Shown instead of the address of a registry's owner, which the shopper must not see. */
+/** Shown instead of the address of a registry's owner, which the shopper doesn't know. */
 export const RegistryShippingDisplay = ({ registrantName }: { registrantName?: string | null }) => (
   <>
     <Text maxFontSizeMultiplier={1.5} style={[styles.line, styles.title]}>

@@ -19,5 +19,5 @@ export function YouTubeVideo({ id }: { id: string }) {
   );
 }
 
-// Android can crash when a screen with a fully opaque web view is animated.
+// Android can't animate a screen with a fully opaque web view.
 const styles = StyleSheet.create({ player: { flex: 1, opacity: 0.99 } });

@@ -20,7 +20,7 @@ interface NoticeKind {
   hasContentScreen?: boolean;
   /**
    * If set, the notice is shown whenever the attribute exists, with its first value or the whole
-   * list. Otherwise, the first value must be true.
+   * list. Otherwise, the first value must be truthy.
    */
   counts?: 'first' | 'list';
 }

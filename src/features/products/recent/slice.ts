@@ -20,7 +20,7 @@ const nothingViewed: RecentlyViewedProductsState = {
 };
 
 /**
- * Products that are missing from the response are no longer sold, so they are removed from the
+ * Products that are missing from the response have left the search index, so remove them from the
  * list.
  */
 function keep(state: RecentlyViewedProductsState, { results }: { results: ProductSearchRecord[] }) {

@@ -32,9 +32,9 @@ const shouldIncludeVariant = (variant: ProductVariant, { attributes }: ProductMo
  */
 function variantsToChooseFrom(
   { variants }: ProductModel,
-  canBeHad = (variant: ProductVariant) => isInStock(variant) || isComingSoon(variant),
+  isAvailable = (variant: ProductVariant) => isInStock(variant) || isComingSoon(variant),
 ): ProductVariant[] {
-  const left = variants.filter(canBeHad);
+  const left = variants.filter(isAvailable);
   return left.length ? left : variants;
 }
 

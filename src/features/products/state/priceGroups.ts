@@ -31,7 +31,7 @@ const lookId = (variant: ProductVariant, key: string) => {
   return value && buildVariantAttributeId(key, value);
 };
 
-const isToBeHad = (variant: ProductVariant) =>
+const isAvailable = (variant: ProductVariant) =>
   VariantUtils.isInStock(variant) ||
   VariantUtils.isComingSoon(variant) ||
   variant.availability?.isComingSoon === true;
@@ -39,7 +39,7 @@ const isToBeHad = (variant: ProductVariant) =>
 /** All variants of those colors (or flavors) that have at least one available variant. */
 function variantsOfShownLooks(product: ProductModel): ProductVariant[] {
   const shown = new Set(
-    VariantUtils.variantsToChooseFrom(product, isToBeHad).flatMap((variant) => [
+    VariantUtils.variantsToChooseFrom(product, isAvailable).flatMap((variant) => [
       lookId(variant, COLOR),
       lookId(variant, FLAVOR),
     ]),

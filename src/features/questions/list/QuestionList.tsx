@@ -63,11 +63,11 @@ function Questions({ loaded, productId }: QuestionsProps) {
   const isPaginating = useAppSelector(selectIsPendingQuestionsPagination);
   const failure = useParametricSelector(selectProductQuestionsFailure, productId);
 
-  function readOn() {
+  function loadMore() {
     if (questions.length < PAGE_SIZE || !hasNextPage) return;
     dispatch(paginateProductQuestions(pageAfter(productId, loaded)));
   }
-  const onEndReached = useEndReached(loaded, readOn);
+  const onEndReached = useEndReached(loaded, loadMore);
   return (
     <LongList
       data={questions}
@@ -80,7 +80,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
       }
       ListFooterComponent={
         <>
-          {hasNextPage && <ErrorBox actionTitle="Try Again" message={failure} onPress={readOn} />}
+          {hasNextPage && <ErrorBox actionTitle="Try Again" message={failure} onPress={loadMore} />}
           <View style={styles.footer}>{isPaginating && <LoadingIndicator />}</View>
         </>
       }

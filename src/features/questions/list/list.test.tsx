@@ -58,12 +58,12 @@ test('loads each further page once, and starts again when the product is reloade
   const { dispatch, getState } = app.store;
   const shown = () => selectProductQuestions(getState(), product.id).map(({ id }) => id);
   const all = questions(sandbox().world)(product).map(({ id }) => id);
-  const readOn = () => {
+  const loadMore = () => {
     const loaded = selectProductQuestionsData(getState(), product.id);
     return loaded && dispatch(paginateProductQuestions(pageAfter(product.id, loaded)));
   };
   await dispatch(getProductQuestions(firstPage(product.id)));
-  await Promise.all([readOn(), readOn()]);
+  await Promise.all([loadMore(), loadMore()]);
   expect(all.length).toBeGreaterThan(25);
   expect(shown()).toEqual(all);
 

@@ -3,7 +3,7 @@ import { ExploreStackScreens } from '@/core/routes';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { customerQuestionsIsGuestEvent } from '../events';
 
-/** Only customers write. A guest who wants to is asked to sign in instead. */
+/** Wraps a function that only customers may call. Guests are asked to sign in instead. */
 export function useCustomersOnly() {
   const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();

@@ -3,7 +3,7 @@ import { ProductQuestionsStackScreens } from '@/core/routes';
 import { postQuestionPressEvent } from '../events';
 import { useCustomersOnly } from './useCustomersOnly';
 
-/** The way to a new question about a product. */
+/** Returns a function that opens the form for a new question about a product. */
 export function usePostQuestion(productId: string): () => void {
   const navigation = useNavigation();
   const customersOnly = useCustomersOnly();

@@ -16,9 +16,9 @@ export function NextPage() {
   const isPaginating = useProductIdSelector(selectIsPaginatingReviews);
   const failure = useProductIdSelector(selectNextPageFailure);
 
-  const readOn = () => dispatch(askForNextPage(productId));
+  const loadMore = () => dispatch(askForNextPage(productId));
   if (!hasNextPage) return null;
-  if (failure) return <ErrorBox actionTitle="Try Again" message={failure} onPress={readOn} />;
+  if (failure) return <ErrorBox actionTitle="Try Again" message={failure} onPress={loadMore} />;
   return (
     <View style={styles.footer}>
       {isPaginating ? (
@@ -26,7 +26,7 @@ export function NextPage() {
       ) : (
         // The list loads the next page near its end, but only once. This button is for an empty
         // response.
-        <TextButton onPress={readOn} title="Show more reviews" />
+        <TextButton onPress={loadMore} title="Show more reviews" />
       )}
     </View>
   );

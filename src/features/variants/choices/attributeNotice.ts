@@ -5,7 +5,7 @@ import { selectVariantNoticeCalloutMessage } from '@/features/products/messages/
 import { UNAVAILABLE_SELECTION } from '@/features/products/messages/orderOptions';
 
 /** Whether no variant matches the current choices. */
-const leadsNowhere = (state: RootState, productId: string): boolean =>
+const hasNoMatch = (state: RootState, productId: string): boolean =>
   Object.values(selectVariantAttributeTable(state, productId) ?? {})
     .flatMap((values) => Object.values(values))
     .some(({ isSelected, isAvailable }) => isSelected && !isAvailable);
@@ -14,5 +14,5 @@ const leadsNowhere = (state: RootState, productId: string): boolean =>
 export function selectAttributeNotice(state: RootState, productId: string): string {
   const variantId = selectValidSelectedVariantId(state, productId);
   if (variantId) return selectVariantNoticeCalloutMessage(state, { productId, variantId });
-  return leadsNowhere(state, productId) ? UNAVAILABLE_SELECTION : '';
+  return hasNoMatch(state, productId) ? UNAVAILABLE_SELECTION : '';
 }

@@ -17,8 +17,8 @@ const sandbox = testSandbox();
 
 /** Variants that are in stock or coming soon. If there are none, all variants. */
 function variantsOnOffer({ variants }: Product): Variant[] {
-  const toBeHad = variants.filter((one) => inStock(one) || one.comingSoon !== undefined);
-  return toBeHad.length ? toBeHad : variants;
+  const available = variants.filter((one) => inStock(one) || one.comingSoon !== undefined);
+  return available.length ? available : variants;
 }
 
 /** Simulates a shopper who uses the pickers of a product. */

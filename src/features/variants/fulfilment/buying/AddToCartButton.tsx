@@ -43,7 +43,7 @@ export function AddToCartButton({
   const { isAdding, onPressAddToCart } = useAddToCart(product, handleShowBottomSheet, productKey);
   const isLoading = isAdding || isPending;
   const isPickUp = method === AddToCartTypes.BOPIS;
-  const canBeHad = !isOutOfStock && (isPickUp ? pickUp === 'here' : product.canBeShipped);
+  const isAvailable = !isOutOfStock && (isPickUp ? pickUp === 'here' : product.canBeShipped);
 
   return (
     <>
@@ -56,7 +56,7 @@ export function AddToCartButton({
         />
       ) : (
         <GlobalButton
-          disabled={disabled || !canBeHad || dropMessage !== ''}
+          disabled={disabled || !isAvailable || dropMessage !== ''}
           isLoading={isLoading}
           onPress={onPressAddToCart}
           renderIcon={buttonSpinner(isLoading)}

@@ -28,7 +28,7 @@ export function ProductFulfillmentOptionBlock({ product }: { product: ProductDet
   const pickUp = useChosenVariantSelector(selectPickUp);
   const pickUpTime = useAppSelector(selectPickUpTime);
   const { bopisOn } = useAppSelector(selectBopisDetails);
-  const isToBeHadNow = useChosenVariantSelector(selectShowFulfillmentBasedOnInStockDate);
+  const isAvailableNow = useChosenVariantSelector(selectShowFulfillmentBasedOnInStockDate);
   const isInRow = useWindowDimensions().fontScale <= LARGEST_TEXT_IN_ROW;
   const hasOptions = !product.isGiftCard && !product.isEvent;
   const cannotPickUp = CANNOT_PICK_UP.includes(pickUp);
@@ -48,7 +48,7 @@ export function ProductFulfillmentOptionBlock({ product }: { product: ProductDet
               onPress={choose(AddToCartTypes.SHIP)}
             />
           )}
-          {bopisOn && isToBeHadNow && (
+          {bopisOn && isAvailableNow && (
             <FulfillmentOption
               icon={<Icons.ShoppingBag />}
               isInRow={isInRow}
