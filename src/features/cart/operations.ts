@@ -25,10 +25,7 @@ export const getCart = cartOperation('getCart', async (_: undefined, store) => {
   return result;
 });
 
-/**
- * Like `getCart`, but doesn't mark amounts as pending, and a failure isn't shown as the cart's
- * error.
- */
+/** Like `getCart`, but amounts aren't marked as pending, and a failure isn't shown as an error. */
 export const refreshCart = cartOperation('refreshCart', (_: undefined, store) => loadCart(store));
 
 /** Marks an error as new, so that it is shown even if a newer cart has arrived. */

@@ -31,8 +31,7 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 /**
- * Only ever added, so that its quantity can be checked. The other products are also changed and
- * removed.
+ * Only ever added, so that its quantity can be checked. Other products are changed and removed too.
  */
 const COUNTED = 'Oakhollow Rocker Chair';
 const OTHERS = ['Oakhollow Fireside Chair', 'Spokehaven Milkround Bike'];
@@ -54,10 +53,7 @@ const TROUBLES: Omit<Trouble, 'path'>[] = [
 const one = <T>(list: readonly T[], roll: string): T =>
   deal(list, between(roll, 0, list.length - 1));
 
-/**
- * The least and the most of the counted product that the cart can have, given what the app
- * reported.
- */
+/** The range in which the counted product's quantity must be, given what the app has reported. */
 let counted: { least: number; most: number };
 
 async function add(title: string, pickUpFromStoreId: string | null): Promise<void> {

@@ -10,10 +10,7 @@ import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
 import { refreshCart } from './operations';
 
-/**
- * Loads what checkout needs. For customers, that includes gift cards, addresses and payment
- * settings.
- */
+/** Loads what checkout needs, for customers also gift cards, addresses and payment settings. */
 export const startCheckout = operation(
   'startCheckout',
   async (_: undefined, { dispatch, getState }) => {

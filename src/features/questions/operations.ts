@@ -74,8 +74,7 @@ export const flagProductQuestionAnswer = operation(
 );
 
 /**
- * Sends a text, which an editor checks before it is published. `onError` gets the reason if that
- * fails.
+ * Sends a text that an editor checks before publication. `onError` gets the reason for a failure.
  */
 const submission = <Text>(
   type: string,

@@ -117,8 +117,7 @@ async function tryToAdd<Addition extends AddToCartPayload>(
 
 /**
  * Adds a product to the cart exactly once. If the response is lost or empty, loads the cart to
- * check whether the product was added. If that fails too, the check is made when the shopper tries
- * again.
+ * check whether the product was added. If that fails too, checks when the shopper tries again.
  */
 export async function addOnce<Addition extends AddToCartPayload>(
   payload: Addition,

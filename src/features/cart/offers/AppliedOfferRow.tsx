@@ -16,10 +16,7 @@ interface AppliedOfferRowProps {
   isShipping: boolean;
 }
 
-/**
- * An offer that reduces the price of the cart. It is marked as invalid if it has already been
- * redeemed.
- */
+/** An offer that reduces the price of the cart. Marked as invalid if it was already redeemed. */
 export function AppliedOfferRow({ offerKey, itemText, price, isShipping }: AppliedOfferRowProps) {
   const name = useParametricSelector(selectAppliedOfferName, itemText);
   const isRedeemed = useParametricSelector(selectIsOfferRedeemed, itemText);

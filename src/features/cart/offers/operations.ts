@@ -5,8 +5,7 @@ import type { CartModel } from '../models';
 import { cartChange } from '../operations';
 
 /**
- * Adds or removes a discount. The callbacks are skipped if the response says that nothing has
- * changed.
+ * Adds or removes a discount. Skips the callbacks if the response says that nothing has changed.
  */
 const discountChange = (type: string, send: (key: string) => Promise<ServiceResult<CartModel>>) =>
   cartChange(type, async ({ payload, ...callbacks }: CartRequest<string>) => {

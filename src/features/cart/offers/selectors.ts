@@ -12,8 +12,7 @@ export const selectIsOfferOnCart = (state: RootState, offerKey: string): boolean
   selectCartOffers(state).includes(offerKey);
 
 /**
- * The keys of all adjustments to the order's price, and of the offers that change the shipping
- * price.
+ * The keys of all adjustments to the order's price, and of offers that change the shipping price.
  */
 export const selectCartOffersApplied = createSelector(selectCartDetails, (cart): string[] => {
   if (!cart) return NO_KEYS;

@@ -22,10 +22,7 @@ export function selectGuaranteedDate(state: RootState): string {
 const SOONEST = 4;
 const LATEST = 7;
 
-/**
- * Like `selectGuaranteedDate`. For an order that was placed, returns the usual delivery dates
- * instead.
- */
+/** Like `selectGuaranteedDate`, but for a placed order, returns the usual delivery dates. */
 export function selectGuaranteedCartDate(state: RootState, ordered?: DateValue): string {
   if (!ordered || !selectShippingMethodToDisplay(state)) return selectGuaranteedDate(state);
   const [soonest, latest] = [SOONEST, LATEST].map((days) =>

@@ -67,10 +67,7 @@ export function leaveCart(customerId: string | undefined): void {
   reserveCarts();
 }
 
-/**
- * The customer whose products are in the guest's cart after a lost session, or are being moved
- * there.
- */
+/** The customer whose products are in, or moving to, the guest's cart after a lost session. */
 function lostCustomerId(): string {
   const open = carts.all().filter(({ isReserved }) => !isReserved);
   return open.map((cart) => (cart.isGuest ? cart.ownerId : cart.customerId)).find(Boolean) ?? '';

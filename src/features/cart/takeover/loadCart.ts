@@ -12,7 +12,7 @@ import { takeoverCart } from './takeoverCart';
 type Failure = HttpErrorResponseModel | undefined;
 
 /**
- * Moves the products of earlier sessions into the current cart. Returns the error if there was no
+ * Moves products of earlier sessions into the current cart. Returns the error if one got no
  * response.
  */
 async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {

@@ -11,10 +11,7 @@ import type { CheckoutAddressFormScreenType } from './formTypes';
 
 interface CheckoutAddressFormProps {
   type: CheckoutAddressFormScreenType;
-  /**
-   * The cart's address. It is only filled in for guests, because customers can choose from saved
-   * ones.
-   */
+  /** The cart's address. Only filled in for guests, because customers can choose a saved one. */
   address?: AddressDetails;
   /** Saves the new address on the cart. */
   putOnCart: typeof addCartBillingAddress;

@@ -29,10 +29,7 @@ export const SkepsFinancingContext = createContext<Financing>({
   setReloadCIN: () => {},
 });
 
-/**
- * Provides the state of consumer financing while the app runs. `cin` is cleared when the shopper
- * changes.
- */
+/** Provides the state of consumer financing. `cin` is cleared when the shopper changes. */
 export function SkepsFinancingProvider({ children }: { children: ReactNode }) {
   const shopper = useAppSelector(({ auth }) => auth.replacedShoppers);
   const [number, setNumber] = useState<{ cin: string; shopper: number }>();

@@ -17,10 +17,7 @@ interface NewGiftCardOptions {
   cartFailure: (reason?: string) => string;
 }
 
-/**
- * Pays with a gift card that the shopper has just entered. A customer's card is saved in the wallet
- * first.
- */
+/** Pays with a gift card that was just entered. A customer's card is saved in the wallet first. */
 export function useNewGiftCard({
   isCamera,
   onPaying,

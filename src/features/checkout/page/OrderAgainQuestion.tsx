@@ -11,8 +11,7 @@ interface OrderAgainQuestionProps {
 }
 
 /**
- * Asks whether to order again. Unlike a system alert, the app can close it when the last order is
- * found.
+ * Asks whether to order again. Not a system alert, so the app can close it once the order is found.
  */
 export const OrderAgainQuestion = ({ onClose, onOrderAgain }: OrderAgainQuestionProps) => (
   <AlertModal

@@ -108,8 +108,7 @@ const { APPLE_PAY, CREDIT_CARD, PAY_PAL, UNKNOWN } = PaymentTypeEnum;
 const TELLS_CUSTOMER: PaymentTypeEnum[] = [CREDIT_CARD, APPLE_PAY, PAY_PAL, UNKNOWN];
 
 /**
- * Whether the checkout has to ask for the customer's details, because the payment doesn't provide
- * them.
+ * Whether checkout has to ask for the customer's details, because the payment doesn't provide them.
  */
 export const selectShowCheckoutCustomerInfoBlock = (state: RootState): boolean =>
   selectIsGiftCardOnly(state) || !TELLS_CUSTOMER.includes(selectChosenPaymentType(state));

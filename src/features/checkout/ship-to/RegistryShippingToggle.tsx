@@ -29,8 +29,7 @@ import { CheckoutBlockStyles } from '../blocks/CheckoutBlockStyles';
 const FAILED = 'Unable to ship to registrant. Please try again.';
 
 /**
- * Lets the shopper send gifts directly to the registry's owner, or explains why that isn't
- * possible.
+ * Lets the shopper send gifts directly to the registry's owner, or says why that isn't possible.
  */
 export function RegistryShippingToggle() {
   const dispatch = useAppDispatch();

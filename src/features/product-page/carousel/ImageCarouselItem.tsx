@@ -15,8 +15,7 @@ interface ImageCarouselItemProps {
   width: number;
   height: number;
   /**
-   * Whether the shopper is waiting for this picture. If so, it loads while the page is still being
-   * drawn.
+   * Whether the shopper is waiting for this picture. It then loads while the page is being drawn.
    */
   isAwaited?: boolean;
   /** Shown until the picture has loaded. */

@@ -6,10 +6,7 @@ const LONGEST_WAIT = 2500;
 
 const HasArrivedContext = createContext(true);
 
-/**
- * Delays the web views of a screen until its opening animation has ended, because they are slow to
- * create.
- */
+/** Delays web views, which are slow to create, until the screen's opening animation has ended. */
 export function WebViewShowProvider({ children }: { children: ReactNode }) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
   const [hasArrived, setHasArrived] = useState(false);

@@ -30,10 +30,7 @@ interface ProductDetailsProps {
   seenPicture?: ImageSourcePropType;
 }
 
-/**
- * The main part of the product page, with the purchase options. Everything else is drawn
- * afterwards.
- */
+/** The main part of the product page, with the purchase options. The rest is drawn afterwards. */
 export function ProductDetails({ id, product, navFrom, seenPicture }: ProductDetailsProps) {
   const page = useRef<ScrollView>(null);
   const { isSummaryShown, onScroll } = useSummaryBar();

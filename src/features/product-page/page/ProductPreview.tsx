@@ -8,8 +8,7 @@ import { usePageSize } from '../carousel/usePageSize';
 import { ProductHeading } from '../header/ProductHeading';
 
 /**
- * Shows what is known from the product's card while the page is loading, in the same layout as the
- * page.
+ * Shows the details from the product's card in the layout of the page, while the page is loading.
  */
 export function ProductPreview({ card }: { card: ProductCardRecord }) {
   const size = usePageSize(true);

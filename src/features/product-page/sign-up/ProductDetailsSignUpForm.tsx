@@ -34,10 +34,7 @@ interface ProductDetailsSignUpFormProps {
 
 const EMPTY: SignUpValues = { firstName: '', lastName: '', emailAddress: '', optIn: true };
 
-/**
- * Offers an email when a variant becomes available. The page must scroll the focused field into
- * view.
- */
+/** Offers an email when a variant becomes available. The page must scroll to the focused field. */
 export function ProductDetailsSignUpForm(props: ProductDetailsSignUpFormProps) {
   const isEvent = useProductIdSelector(selectIsStoreEvent);
   const { emailAddress } = useAppSelector(selectUserPayloadInfo);

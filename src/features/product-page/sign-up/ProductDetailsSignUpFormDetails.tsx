@@ -24,8 +24,7 @@ const lettersOnly = {
 };
 
 /**
- * The fields of the form. The return key moves to the next field, and sends the form from the last
- * one.
+ * The fields of the form. The return key moves to the next field, and the last one sends the form.
  */
 export function ProductDetailsSignUpFormDetails({
   setFocus,

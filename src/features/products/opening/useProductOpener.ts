@@ -6,8 +6,7 @@ import { openPage } from '@/ui/screens/ways';
 import { getProduct } from '../record/operations';
 
 /**
- * Returns a function that opens a product's page. It returns false for a quick second tap, which is
- * ignored.
+ * Returns a function that opens a product's page. It ignores a quick second tap and returns false.
  */
 export function useProductOpener(): (id: string) => boolean {
   const dispatch = useAppDispatch();

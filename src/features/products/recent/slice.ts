@@ -19,10 +19,7 @@ const nothingViewed: RecentlyViewedProductsState = {
   productIds: [],
 };
 
-/**
- * Products that are missing from the response have left the search index, so remove them from the
- * list.
- */
+/** Removes products that are missing from the response, because they have left the search index. */
 function keep(state: RecentlyViewedProductsState, { results }: { results: ProductSearchRecord[] }) {
   for (const record of results) state.entities[record.objectID] = record;
   state.productIds = results.map(({ objectID }) => objectID);

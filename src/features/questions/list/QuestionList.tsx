@@ -23,10 +23,7 @@ import {
   selectProductQuestionsHasNextPage,
 } from '../selectors';
 
-/**
- * A product's questions. They are usually loaded together with the product; if not, they are loaded
- * here.
- */
+/** A product's questions. Loads them if they weren't loaded together with the product. */
 export function QuestionList({ productId }: { productId: string }) {
   const dispatch = useAppDispatch();
   const loaded = useParametricSelector(selectProductQuestionsData, productId);

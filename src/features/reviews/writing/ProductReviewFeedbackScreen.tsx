@@ -39,10 +39,7 @@ interface ReviewParams {
   defaultRating?: number | null;
 }
 
-/**
- * The form for a review with a rating, a text, photos and videos. The draft is kept if the shopper
- * leaves.
- */
+/** The form for a rating, a text, photos and videos. Keeps the draft if the shopper leaves. */
 export function ProductReviewFeedbackScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

@@ -53,8 +53,8 @@ export const selectAppliedFacetFilterKeys = createSelector(selectAppliedEntries,
 });
 
 /**
- * Creates a selector for the values of one attribute. Each section needs its own, because it is
- * memoized.
+ * Creates a selector for the values of one attribute. It is memoized, so each section needs its
+ * own.
  */
 export const createSelectAlgoliaFilterSection = () =>
   createSelector(
@@ -102,10 +102,7 @@ export const selectCurrentFiltersContainProductType = (state: RootState): boolea
 export const entryOf = ({ attributeName, attributeValue }: PopularFilter) =>
   `${attributeName}:${attributeValue}`;
 
-/**
- * If a product type is selected, only popular filters for the search text and applied ones are
- * shown.
- */
+/** With a product type selected, only shows applied filters and those for the search text. */
 export const selectShownPopularFilters = createSelector(
   selectAlgoliaPopularFilters,
   selectCurrentFiltersContainProductType,

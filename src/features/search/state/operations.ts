@@ -28,10 +28,7 @@ export interface ProductSearch extends FilterInput {
 /** All parameters of a search. */
 export interface AskedSearch extends SearchParams {
   sortBy: string;
-  /**
-   * The key of a category. Once the search has succeeded, the category is one of the filters
-   * instead.
-   */
+  /** The key of a category. After a response, the category is one of the filters instead. */
   category?: string;
 }
 

@@ -43,10 +43,7 @@ export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHour
     !selectReadStatus(getState(), getStoreHours, storeId).isPending,
 });
 
-/**
- * Whether pickup is disabled, by store key. If the request for a store fails, its pickup counts as
- * enabled.
- */
+/** Whether pickup is disabled, by store key. If a request fails, pickup counts as enabled. */
 export const fetchBopisStatus = operation(
   'fetchBopisStatus',
   async (_: undefined, { getState }) => {

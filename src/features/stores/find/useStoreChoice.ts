@@ -2,10 +2,7 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectStoreId, selectStoreIds } from '../data/selectors';
 
-/**
- * The store selected in the list: at first the given one, the shopper's own, or the first in the
- * list.
- */
+/** The store selected in the list: at first the given one, the shopper's own, or the top one. */
 export function useStoreChoice(initialId: string) {
   const storeIds = useAppSelector(selectStoreIds);
   const myStoreId = useAppSelector(selectStoreId);

@@ -22,10 +22,7 @@ const inWords = ({ openTime, closeTime, dayOfWeek }: DayHours): StoreHoursOpenMo
   dayOfWeek,
 });
 
-/**
- * Whether a store is open on a weekday (0 is Sunday) at a time in 24-hour format, and when it opens
- * next.
- */
+/** Whether a store is open on a weekday (0 is Sunday) at a 24-hour time, and when it opens next. */
 export function computeStoreHours(
   details: StoreDetailsModel | null,
   day: number,

@@ -15,10 +15,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
-/**
- * Scrolls to the products that go with the chosen variant. If no variant is chosen, says what is
- * missing.
- */
+/** Scrolls to the products that go with the chosen variant, or says which options are missing. */
 export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {
   const hasLook = useChosenVariantSelector(selectCompleteTheLookProducts) !== null;
   const haveAllLooks = useProductIdSelector(selectAllVariantsHaveCompleteTheLook);
