@@ -56,7 +56,7 @@ const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
  * After an account was deleted, the server rejects its session, even though it hasn't expired.
  * Returns undefined if the result isn't clear.
  */
-async function isGone(): Promise<boolean | undefined> {
+async function isDeleted(): Promise<boolean | undefined> {
   const { data, status } = await askAgain(AccountApi.getAccountInfo);
   if (data) return false;
   return status && GONE.includes(status) && !AuthService.isExpired ? true : undefined;
@@ -77,7 +77,7 @@ export const deleteAccount = operation(
     // Another customer may have signed in meanwhile.
     if (hasLeft()) return {};
     if (cardError) return fail(cardError);
-    const { data, error } = await outcome(AccountApi.deleteAccount(), isGone);
+    const { data, error } = await outcome(AccountApi.deleteAccount(), isDeleted);
     // The callbacks would sign out the next shopper.
     if (hasLeft()) return {};
     if (error) return fail(error);

@@ -90,7 +90,7 @@ const verify = <Payload extends Change>(
   );
 
 /** In milliseconds. The shopper shouldn't wait longer for the reload after a change. */
-const LONGEST_WAIT = 3_000;
+const MAX_WAIT = 3_000;
 
 /**
  * Creates an operation for the second step, which makes the change. Before it calls `onSuccess`, it
@@ -109,7 +109,7 @@ const submit = <Payload extends Change>(
           tools.dispatch(readAgain(request.payload));
         },
         async done() {
-          await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(LONGEST_WAIT)]);
+          await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(MAX_WAIT)]);
           if (tools.hasLeft()) return;
           notify(request.onSuccess);
           completed(request.payload);

@@ -25,7 +25,9 @@ const isPayment =
     (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
 
 /** Undefined if the bank doesn't respond. */
-async function paymentsToCome(cardId: string): Promise<CardPendingPaymentModel[] | undefined> {
+async function readScheduledPayments(
+  cardId: string,
+): Promise<CardPendingPaymentModel[] | undefined> {
   const { data } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
   return data;
 }
@@ -46,7 +48,7 @@ type IsMissing = (payments: CardPendingPaymentModel[]) => boolean;
  * If there is any other payment, it may be the new one with a different date, because the bank
  * moves payments to business days.
  */
-const isNoneToCome: IsMissing = ({ length }) => length === 0;
+const hasNoPayments: IsMissing = ({ length }) => length === 0;
 
 /**
  * Returns the payment if the bank has it, and undefined if it doesn't. Returns an error if that
@@ -56,7 +58,7 @@ async function lookUp(
   payment: CardPayment,
   isMissing: IsMissing,
 ): Promise<ServiceResult<CardPaymentMadeModel> | undefined> {
-  const payments = await paymentsToCome(payment.cardId);
+  const payments = await readScheduledPayments(payment.cardId);
   const held = payments?.find(isPayment(payment));
   if (held) return { data: CardPaymentMadeModel(held) };
   return payments && isMissing(payments) ? undefined : inDoubt;
@@ -76,10 +78,10 @@ const followed =
     return found && (found.data || !isRefusal(error.status)) ? found : { error };
   };
 
-const sendPayment = followed(CardPaymentsApi.makePayment, isNoneToCome);
+const sendPayment = followed(CardPaymentsApi.makePayment, hasNoPayments);
 
 /** The cards whose last payment has an unknown result. The bank may still receive it. */
-const doubts = new Map<string, ReturnType<typeof watchShopper>>();
+const uncertainPayments = new Map<string, ReturnType<typeof watchShopper>>();
 
 /**
  * If the result of the last payment is unknown, sends the next one only if the bank has no
@@ -87,14 +89,15 @@ const doubts = new Map<string, ReturnType<typeof watchShopper>>();
  */
 export const makePaymentOnce: Pay = async (payment) => {
   const { cardId } = payment;
-  const hasLeft = doubts.get(cardId);
+  const hasLeft = uncertainPayments.get(cardId);
   if (hasLeft && !hasLeft()) {
-    const found = await lookUp(payment, isNoneToCome);
+    const found = await lookUp(payment, hasNoPayments);
     if (found) return found;
   }
   const result = await sendPayment(payment);
-  if (result.error && !isRefusal(result.error.status)) doubts.set(cardId, watchShopper());
-  else doubts.delete(cardId);
+  if (result.error && !isRefusal(result.error.status))
+    uncertainPayments.set(cardId, watchShopper());
+  else uncertainPayments.delete(cardId);
   return result;
 };
 
@@ -112,7 +115,7 @@ export async function cancelPaymentOnce(
   cardId: string,
 ): Promise<ServiceResult<CardPendingPaymentModel[]>> {
   const { error } = await cancelled(CardPaymentsApi.cancelPendingPayment(cardId), async () => {
-    const payments = await paymentsToCome(cardId);
+    const payments = await readScheduledPayments(cardId);
     return payments && payments.length === 0;
   });
   return error ? { error } : { data: [] };

@@ -104,7 +104,7 @@ declare module '@/core/store/state' {
   }
 }
 
-const keepDisclosures = (
+const storeDisclosures = (
   state: Draft<BankPaymentsState>,
   disclosures: ManageAutoPayResponseMessageModel,
 ) => {
@@ -115,7 +115,7 @@ const keepDisclosures = (
  * Stores a payment as soon as it is made, because the bank's list may be updated late. Otherwise,
  * the shopper might pay again.
  */
-function keepPayment(
+function storePayment(
   { pendingPayments }: Draft<BankPaymentsState>,
   { cardId, fundingAccount, ...payment }: CardPayment,
 ) {
@@ -163,13 +163,13 @@ const slice = createSlice({
     on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
       (state, made, { payload }) => {
         state.paymentMadeDetails = made;
-        keepPayment(state, payload);
+        storePayment(state, payload);
       },
     );
     on(changePayment, {
       pending: 'isPendingChangingPayment',
       error: 'changeAPaymentError',
-    }).fulfilled((state, _, { payload }) => keepPayment(state, payload));
+    }).fulfilled((state, _, { payload }) => storePayment(state, payload));
     on(cancelPendingPayment, {
       pending: 'isPendingCancelPendingPayment',
       error: 'cancelPendingPaymentError',
@@ -189,16 +189,16 @@ const slice = createSlice({
     });
 
     const settingUp = { pending: 'isPendingSettingUpAutoPay', error: 'autoPayError' } as const;
-    on(setUpAutoPayVerify, settingUp).fulfilled(keepDisclosures);
+    on(setUpAutoPayVerify, settingUp).fulfilled(storeDisclosures);
     on(setUpAutoPaySubmit, settingUp);
     const managing = { pending: 'isPendingManageAutoPay', error: 'autoPayError' } as const;
-    on(manageAutoPayVerify, managing).fulfilled(keepDisclosures);
+    on(manageAutoPayVerify, managing).fulfilled(storeDisclosures);
     on(manageAutoPaySubmit, managing);
     const holding = { pending: 'isPendingHoldingAutoPay', error: 'autoPayError' } as const;
-    on(putAutoPayOnHoldVerify, holding).fulfilled(keepDisclosures);
+    on(putAutoPayOnHoldVerify, holding).fulfilled(storeDisclosures);
     on(putAutoPayOnHoldSubmit, holding);
     const cancelling = { pending: 'isPendingCancelAutoPay', error: 'autoPayError' } as const;
-    on(cancelAutoPayVerify, cancelling).fulfilled(keepDisclosures);
+    on(cancelAutoPayVerify, cancelling).fulfilled(storeDisclosures);
     on(cancelAutoPaySubmit, cancelling);
   }),
 });

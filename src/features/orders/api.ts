@@ -39,10 +39,11 @@ const order = recordApi();
  * Links can contain any text as the order number. The first entry is another endpoint under the
  * same path, the second a property of every object.
  */
-const NO_ORDERS = ['store-purchases', '__proto__'];
+const NOT_ORDER_NUMBERS = ['store-purchases', '__proto__'];
 
 function orderPath(orderNumber: string): string {
-  if (NO_ORDERS.includes(orderNumber)) throw new Error(`"${orderNumber}" is not an order number`);
+  if (NOT_ORDER_NUMBERS.includes(orderNumber))
+    throw new Error(`"${orderNumber}" is not an order number`);
   return `${API_PATHS.orders}/${segment(orderNumber)}`;
 }
 

@@ -7,35 +7,33 @@ import { OrderStatus } from './status';
 
 const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderStatus.PICKED_UP];
 
-const isWaiting = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
+const isOpen = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
-/**
- * Returns the pickups that the shopper still has to collect. If all were collected, returns all.
- */
+/** Returns the open pickups, or all of them if none is open any more. */
 export function stillToCollect<Pickup extends { status: string | null }>(
   pickups: Pickup[],
 ): Pickup[] {
-  const waiting = pickups.filter(isWaiting);
+  const waiting = pickups.filter(isOpen);
   return waiting.length > 0 ? waiting : pickups;
 }
 
 /** A pickup that has no status after this many days won't be prepared any more. */
-const MOST_DAYS_WITHOUT_STATUS = 7;
+const MAX_DAYS_WITHOUT_STATUS = 7;
 
 function hasOpenPickup({ dateOrdered, shipmentSummaries }: OrderSummary): boolean {
-  const isForgotten = dayjs().diff(dateOrdered, 'day') > MOST_DAYS_WITHOUT_STATUS;
+  const isTooOld = dayjs().diff(dateOrdered, 'day') > MAX_DAYS_WITHOUT_STATUS;
   return shipmentSummaries.some(
-    (part) => part.isPickup && isWaiting(part) && !(part.status === null && isForgotten),
+    (part) => part.isPickup && isOpen(part) && !(part.status === null && isTooOld),
   );
 }
 
 /**
- * An order is often reloaded after the list was, so it may already be picked up while the list says
- * otherwise.
+ * Whether everything was picked up or canceled. Orders are often reloaded later than the list, so
+ * they may know this first.
  */
-function isClosed({ orderShipments }: OrderDetailsModel): boolean {
+function hasNoOpenPickup({ orderShipments }: OrderDetailsModel): boolean {
   const pickups = orderShipments.filter(({ isPickup }) => isPickup);
-  return pickups.length > 0 && !pickups.some(isWaiting);
+  return pickups.length > 0 && !pickups.some(isOpen);
 }
 
 /** Orders that the shopper still has to pick up, in the order of the list. */
@@ -49,7 +47,7 @@ export const selectStickyInProgressOnlineOrders = createSelector(
       .filter((order) => order !== undefined)
       .filter((order) => {
         const known = own(details, order.number);
-        return hasOpenPickup(order) && !(known && isClosed(known));
+        return hasOpenPickup(order) && !(known && hasNoOpenPickup(known));
       }),
 );
 

@@ -97,8 +97,8 @@ const ordersSlice = createSlice({
     for (const { typePrefix } of [...FOLLOWED, getInstoreOrderDetails]) {
       on(typePrefix, { error: 'error' });
     }
-    // Unlike in the loop above, `getOrder` is included. The tracker repeats it every minute, which
-    // would clear `error`.
+    // `getOrder` isn't in the loop above, because the tracker repeats it every minute. That would
+    // clear `error`.
     for (const { typePrefix } of [...FOLLOWED, getOrder]) {
       on(typePrefix)
         .pending(({ errors }) => {

@@ -67,7 +67,7 @@ export const getRegistryById = operation(
 );
 
 /** Finds the shopper's registry that matches the form for a new one. */
-async function findMade({ name, privacy, eventDate }: NewRegistry) {
+async function findCreated({ name, privacy, eventDate }: NewRegistry) {
   const { data: registries = [], ...result } = await RegistryApi.getAccountRegistries();
   const made = registries.find(
     (one) =>
@@ -82,10 +82,10 @@ async function findMade({ name, privacy, eventDate }: NewRegistry) {
  * Creates a registry. If the response is lost, or the registry was already created by an earlier
  * attempt, finds it by its link, which is unique.
  */
-const make = (form: NewRegistry) =>
+const createOnce = (form: NewRegistry) =>
   outcomeOf(
     RegistryApi.createRegistry(form),
-    () => findMade(form),
+    () => findCreated(form),
     (found) => (chosenPartOf(found.customLink) === form.customLink ? found : undefined),
   );
 
@@ -111,7 +111,7 @@ export const createRegistry = operation(
       notify(onError);
       return { error: HttpErrorResponseModel({ message: 'Missing form data', status: 400 }) };
     }
-    const result = await make(payload);
+    const result = await createOnce(payload);
     if (hasLeft()) return result;
     if (isCancelled()) {
       const { error } = result.data ? await remove(result.data.id) : {};
@@ -153,10 +153,10 @@ interface Change<Payload> {
 }
 
 /**
- * Whether the response says clearly if the change was made. "Not found" doesn't, because an earlier
- * attempt may have removed the item.
+ * Whether the response is enough to know if the change was made. "Not found" isn't, because an
+ * earlier attempt may have removed the item.
  */
-const isClear = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): boolean =>
+const isCertain = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): boolean =>
   error
     ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
     : Boolean(data?.id) || status === HttpStatusCodes.NOT_MODIFIED;
@@ -173,7 +173,7 @@ const registryChange = <Payload extends { registryId: string }>(
       const before = addsUp ? (await RegistryApi.getRegistryById(registryId)).data : undefined;
       if (tools.hasLeft()) return {};
       let result = await send(payload);
-      if (!isClear(result)) {
+      if (!isCertain(result)) {
         result = await outcomeOf(
           Promise.resolve({ ...result, error: result.error ?? HttpErrorResponseModel() }),
           () => RegistryApi.getRegistryById(registryId),
@@ -203,24 +203,24 @@ const registryChange = <Payload extends { registryId: string }>(
   );
 
 /** Reloads the list without making the shopper wait. */
-const reloadBeside = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
+const reloadInBackground = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
 
 /** Whether a record contains all values that were sent. "", null and false count as equal. */
-const says = (now: unknown, told: unknown): boolean =>
+const containsAll = (now: unknown, told: unknown): boolean =>
   typeof told === 'object' && told !== null
-    ? Object.entries(told).every(([field, value]) => says(Object(now)[field], value))
+    ? Object.entries(told).every(([field, value]) => containsAll(Object(now)[field], value))
     : now === told || !(now || told);
 
 export const editRegistryDetails = registryChange('editRegistryDetails', {
   send: (edit: RegistryEdit) => RegistryApi.editRegistryDetails(edit),
   isMade: ({ customLink, eventDate, ...now }, { updates }) =>
-    says(
+    containsAll(
       { ...now, customLink: chosenPartOf(customLink), eventDate: asEventDate(eventDate) },
       updates,
     ),
   reportSuccess: ({ updates, registryId }) => editRegistryEvent(Object.keys(updates), registryId),
   reportError: (_, reason) => editRegistryErrorEvent(reason),
-  reload: reloadBeside,
+  reload: reloadInBackground,
 });
 
 export const addRegistryItem = registryChange('addRegistryItem', {
@@ -233,14 +233,14 @@ export const addRegistryItem = registryChange('addRegistryItem', {
   },
   reportSuccess: ({ productId, registryId }) => addItemToRegistryEvent(productId, registryId),
   reportError: ({ productId }, reason) => addItemToRegistryErrorEvent(productId, reason),
-  reload: reloadBeside,
+  reload: reloadInBackground,
   isRunning: ({ productId }, { isPendingAddItem }) => isPendingAddItem.includes(productId),
 });
 
 export const updateRegistryItem = registryChange('updateRegistryItem', {
   send: (edit: RegistryLineEdit) => RegistryApi.updateRegistryItem(edit),
   isMade: ({ items }, { itemId, updates }) =>
-    says(
+    containsAll(
       items.find(({ id }) => id === itemId),
       updates,
     ),

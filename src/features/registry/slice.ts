@@ -86,7 +86,7 @@ const byId = <Entry extends { id: string }>(entries: Entry[]) => {
 };
 
 /** Replaces all stored data of the registry and its items. */
-function keep(state: Draft<RegistryState>, details: RegistryDetailsModel): void {
+function storeRegistry(state: Draft<RegistryState>, details: RegistryDetailsModel): void {
   if (!details.id) return;
   const held = original(state)?.registryItems;
   const { ids, entries } = byId(details.items.map((item) => heldOrNew(held, item.id, item)));
@@ -162,7 +162,7 @@ const slice = createSlice({
       operation: Operation<RegistryDetailsModel, Arg>,
       pending: keyof Pending,
       idOf: (arg: Arg) => string,
-    ) => follow(on, operation, pending, idOf).fulfilled(keep);
+    ) => follow(on, operation, pending, idOf).fulfilled(storeRegistry);
     refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId).rejected(
       (state, failure, registryId) => {
         // The registry was deleted elsewhere.

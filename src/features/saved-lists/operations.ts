@@ -153,7 +153,7 @@ interface SavedListToMake {
  * Creates a list. If the response is lost or empty, checks whether there is a new list with this
  * name.
  */
-async function make(
+async function createList(
   { name, description }: SavedListToMake,
   { getState }: OperationTools,
 ): Promise<ServiceResult<SavedListModel>> {
@@ -170,7 +170,7 @@ export const makeSavedList = listChange(
   'makeSavedList',
   async (list: SavedListToMake, tools) => {
     const { productId, cartItemId } = list;
-    const result = await make(list, tools);
+    const result = await createList(list, tools);
     if (result.error || tools.hasLeft()) return result;
     savedListCreateEvent(result.data?.name ?? '');
     const savedListId = result.data?.id;

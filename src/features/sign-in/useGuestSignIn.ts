@@ -9,7 +9,7 @@ export function useGuestSignIn(screen: string, header: string): void {
   const isGuest = useIsGuest();
   const { signIn } = useNavigateAuth();
   const askToSignIn = useEffectEvent(() => {
-    // The session can also be lost while the page is behind another tab.
+    // If the session is lost while the page is behind another tab, don't interrupt the shopper.
     if (navigation.isFocused()) signIn(screen, header);
   });
   useEffect(() => {

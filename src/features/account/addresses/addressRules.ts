@@ -3,7 +3,7 @@ import { atMost, filled } from '@/ui/inputs/textRules';
 import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 
 /** The maximum length that fits on a shipping label. */
-export const LONGEST_LINE = 35;
+export const MAX_LINE_LENGTH = 35;
 
 /** The validation rules for an address. */
 export const addressRules = {
@@ -17,10 +17,10 @@ export const addressRules = {
     validate: {
       filled: filled('Street address is required'),
       form: (text = '') => ValidationRegex.addressWithSpace.test(text) || 'Invalid street address',
-      length: atMost(LONGEST_LINE, 'Street address must be 35 characters or less'),
+      length: atMost(MAX_LINE_LENGTH, 'Street address must be 35 characters or less'),
     },
   },
-  address2: { validate: atMost(LONGEST_LINE, 'Apt/unit must be 35 characters or less') },
+  address2: { validate: atMost(MAX_LINE_LENGTH, 'Apt/unit must be 35 characters or less') },
   city: { validate: filled('City is required') },
   stateCode: { required: 'State is required' },
   postalCode: {

@@ -26,13 +26,13 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
   const [page, setPage] = useState<ChatPage>();
   const [state, setState] = useState<State>('loading');
   /** After a failure, the shopper has to close the chat and open it again. */
-  const goOn = (next: State) => setState((now) => (now === 'failed' ? now : next));
+  const updateState = (next: State) => setState((now) => (now === 'failed' ? now : next));
 
   useEffect(() => {
     openChat().then((opened) => (opened ? setPage(opened) : setState('failed')));
   }, []);
 
-  function hear(text: string) {
+  function handleMessage(text: string) {
     if (text === 'sidekick_closed') return onClose();
     const { type, isBlank } = readPageMessage(text);
     if (type === 'no-close-button') setShowFallBackClose(true);
@@ -51,9 +51,9 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
             liveChatErrorEvent(description);
           }}
           onLink={openLink}
-          onLoad={() => goOn('shown')}
-          onLoadStart={() => goOn('loading')}
-          onMessage={hear}
+          onLoad={() => updateState('shown')}
+          onLoadStart={() => updateState('loading')}
+          onMessage={handleMessage}
           script={gladlyLiveChatScript}
           style={[LayoutStyles.fill, state === 'loading' && styles.hidden]}
         />

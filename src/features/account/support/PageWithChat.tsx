@@ -6,11 +6,14 @@ import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 
 /** In points. A finger that rests on the page always moves a little. */
-const LEAST_MOVE = 4;
+const MIN_MOVE = 4;
 /** The space above and below the button. */
 const MARGIN = Spacing.X3;
 
-/** Hides the button while the shopper scrolls down, and shows it at the end of the page. */
+/**
+ * Returns a scroll handler. It hides the button when the shopper scrolls down, and shows it when
+ * they scroll up or reach the end.
+ */
 function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['onScroll'] & object {
   let last = { above: 0, below: Number.POSITIVE_INFINITY };
   return ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
@@ -18,7 +21,7 @@ function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['on
     const below = contentSize.height - layoutMeasurement.height - above;
     const isAtEnd = below <= MARGIN;
     if (isAtEnd) setIsAway(false);
-    if (Math.abs(above - last.above) < LEAST_MOVE) return;
+    if (Math.abs(above - last.above) < MIN_MOVE) return;
     // When content is inserted above the visible area, the page scrolls by itself. Then the
     // distance to its end doesn't change.
     if (above < last.above && below > last.below) setIsAway(false);

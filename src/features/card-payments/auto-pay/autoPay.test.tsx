@@ -21,13 +21,13 @@ const CARD = 'card-8852';
 let app: ReturnType<typeof testApp>;
 
 /** Changes the AutoPay settings at the bank. */
-function setHeld(change: Partial<AutoPay>) {
+function setAutoPay(change: Partial<AutoPay>) {
   const card = bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
   if (card) card.autoPay = { ...card.autoPay, ...change };
 }
 
 beforeEach(async () => {
-  setHeld({ status: 'ENROLLED', paymentType: 'MINIMUM' });
+  setAutoPay({ status: 'ENROLLED', paymentType: 'MINIMUM' });
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
   await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
@@ -55,7 +55,7 @@ test('lets the shopper leave while the texts load, and shows no error afterwards
 });
 
 test('keeps the reviewed settings, even if they change at the bank meanwhile', async () => {
-  setHeld({ paymentType: 'FULL_BALANCE' });
+  setAutoPay({ paymentType: 'FULL_BALANCE' });
   await act(() => dispatch(getAutomaticPaymentConfig({ payload: CARD })));
   expect(screen.queryAllByText('Minimum Payment')).not.toEqual([]);
 });
@@ -102,7 +102,7 @@ test('shows the changed AutoPay settings as soon as the change is done', async (
 });
 
 test('updates the settings when a change is refused because AutoPay is already on hold', async () => {
-  setHeld({ status: 'ON_HOLD' });
+  setAutoPay({ status: 'ON_HOLD' });
   await act(() => dispatch(putAutoPayOnHoldVerify({ payload: CARD })));
   await act(app.rest);
   expect(selectHasAutoPaymentOnHold(app.store.getState(), CARD)).toBe(true);

@@ -31,7 +31,7 @@ interface Route {
   cancelled: Partial<Record<number, number>>;
 }
 
-const toPay = {
+const sharedRoute = {
   steps: PaymentFlowScreens,
   afterSource: PaymentFlowScreens.REVIEW_INFO,
   cancelled: {
@@ -44,12 +44,12 @@ const toPay = {
 /** The order of the shared steps in each flow. */
 export const ROUTES: Record<'payment' | 'newAutoPay' | 'changedAutoPay', Route> = {
   payment: {
-    ...toPay,
+    ...sharedRoute,
     afterAmount: PaymentFlowScreens.SELECT_DATE,
     afterReview: PaymentFlowScreens.PAYMENT_CONFIRMATION,
   },
   newAutoPay: {
-    ...toPay,
+    ...sharedRoute,
     afterAmount: PaymentFlowScreens.SELECT_PAYMENT_SOURCE,
     afterReview: PaymentFlowScreens.AUTOPAY_VERIFICATION,
   },

@@ -12,8 +12,8 @@ interface FlowOptions {
 }
 
 /**
- * The state and actions that all steps of a flow share. All steps stay rendered, but only one is
- * shown.
+ * The state and actions that all steps of a flow share. The steps are rendered from the start, but
+ * only one is shown.
  */
 export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: FlowOptions) {
   const [screenNumber, updateScreenNumber] = useState(firstStep);

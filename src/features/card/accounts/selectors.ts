@@ -113,18 +113,18 @@ export const selectCardLockStatusError = ({ bankAccounts }: RootState, cardId: s
   own(bankAccounts.cardLockStatusError, cardId) ?? null;
 
 // Statements
-const NO_DAYS: string[] = [];
+const NO_DATES: string[] = [];
 /** Undefined until they have loaded. */
 export const selectCardStatementDates = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardStatementDatesList, cardId)?.statementDate;
 export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState, cardId: string) =>
-  own(bankAccounts.cardStatementRowIsPending, cardId) ?? NO_DAYS;
+  own(bankAccounts.cardStatementRowIsPending, cardId) ?? NO_DATES;
 
 // Authorized users
-const NOBODY: AuthorizedUserModel[] = [];
+const NO_USERS: AuthorizedUserModel[] = [];
 export const selectIsPendingCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   bankAccounts.cardAuthUsersIsPending.includes(cardId);
 export const selectHasCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardAuthorizedUsers, cardId) !== undefined;
 export const selectCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
-  own(bankAccounts.cardAuthorizedUsers, cardId)?.users ?? NOBODY;
+  own(bankAccounts.cardAuthorizedUsers, cardId)?.users ?? NO_USERS;

@@ -7,8 +7,8 @@ import { applyForCreditCardEvent } from '../linking/events';
 import { CardApplicationApi } from './application';
 
 /**
- * Returns a function that opens the bank's application form in a browser. `onClose` is called when
- * the shopper returns.
+ * `showApplyNow` opens the bank's application form in a browser. `onClose` is called when the
+ * shopper returns.
  */
 export function useApplyNow(screenOrigin?: string) {
   const whileOpen = useWhileOpen();

@@ -14,7 +14,7 @@ import {
 import { CardAccountRewardsModel } from './models';
 
 const DOLLARS_PER_REWARD = 25;
-const MOST_POINTS = 1_000_000;
+const MAX_POINTS = 1_000_000;
 
 const NO_REWARDS = CardAccountRewardsModel();
 
@@ -56,7 +56,7 @@ export const selectAccountTotalRewardsBalance = (state: RootState, cardId: strin
 /** The number of points at which the customer gets the next reward. */
 export function selectAccountRewardsCheckpoint(state: RootState, cardId: string): number {
   const rewards = selectAccountTotalRewardsBalance(state, cardId) / TOTAL_POINTS_FOR_REWARD;
-  return Math.min(MOST_POINTS, Math.max(1, Math.ceil(rewards)) * TOTAL_POINTS_FOR_REWARD);
+  return Math.min(MAX_POINTS, Math.max(1, Math.ceil(rewards)) * TOTAL_POINTS_FOR_REWARD);
 }
 export const selectPointsUntilNextReward = (state: RootState, cardId: string) =>
   selectAccountRewardsCheckpoint(state, cardId) - selectAccountTotalRewardsBalance(state, cardId);
@@ -95,7 +95,7 @@ export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
 );
 
 // The prompt for digital rewards
-const DAYS_OF_PEACE = 30;
+const DAYS_BETWEEN_PROMPTS = 30;
 
 export const selectShowRewardsPrompt = ({ rewardsPrompt }: RootState) =>
   rewardsPrompt.showRewardsPrompt;
@@ -103,6 +103,6 @@ export const selectShowRewardsPrompt = ({ rewardsPrompt }: RootState) =>
 export function selectShowRewardsPromptBasedOnDateDismissed({ rewardsPrompt }: RootState): boolean {
   const { promptDismissedDate } = rewardsPrompt;
   if (!promptDismissedDate) return true;
-  const askAgainAt = dayjs(promptDismissedDate).add(DAYS_OF_PEACE, 'day');
+  const askAgainAt = dayjs(promptDismissedDate).add(DAYS_BETWEEN_PROMPTS, 'day');
   return askAgainAt.isValid() && !askAgainAt.isAfter(dayjs());
 }

@@ -7,7 +7,10 @@ import { getCardStatement } from '../accounts/operations';
 import { selectIsPendingStatementRowList } from '../accounts/selectors';
 import { openSavedStatement, saveAndOpenStatement } from './statementFile';
 
-/** Returns a function that opens a statement by date, and downloads it the first time. */
+/**
+ * `openStatement` opens a card's statement by date. The first time, it downloads the statement.
+ * `fetching` contains the dates of current downloads.
+ */
 export function useStatementOpener(cardId: string) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();

@@ -98,7 +98,7 @@ interface MethodProps {
   body: string;
   picture?: ReactNode;
   isSelected: boolean;
-  /** Whether the setting is being changed to this one. */
+  /** Whether the customer is switching to this method. */
   isPending: boolean;
   onPress: () => void;
 }

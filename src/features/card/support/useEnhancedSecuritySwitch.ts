@@ -15,7 +15,10 @@ export function useEnhancedSecuritySwitch(onChanged: (isOn: boolean, action: str
   const dispatch = useAppDispatch();
   const isOnInAccount = useAppSelector(selectHasWalletSecurityEnabled);
   const isPending = useAppSelector(selectIsPendingEnhancedSecurity);
-  /** The value while a change is being saved. Otherwise the switch shows the account's value. */
+  /**
+   * The customer's last choice, unless saving it failed. Until there is one, the switch shows the
+   * account's value.
+   */
   const [wanted, setWanted] = useState<boolean>();
 
   function onToggle(value: boolean) {

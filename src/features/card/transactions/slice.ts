@@ -42,14 +42,14 @@ declare module '@/core/store/state' {
 
 type State = Draft<BankTransactionsState>;
 
-const isSought = (state: State, { cardId, startDate = '' }: TransactionsPage) =>
+const isCurrentSearch = (state: State, { cardId, startDate = '' }: TransactionsPage) =>
   (own(state.transactionSearchDate, cardId) ?? '') === startDate;
 
 /**
  * Removes the stored transactions and ignores pending pages, because they belong to another date
  * range.
  */
-function beginAnew(state: State, { cardId, startDate = '' }: TransactionsPage) {
+function resetTransactions(state: State, { cardId, startDate = '' }: TransactionsPage) {
   delete state.transactionEntities[cardId];
   delete state.transactionIds[cardId];
   delete state.pagination[cardId];
@@ -68,12 +68,12 @@ const slice = createSlice({
     on(getCardAccountTransactions)
       .pending((state, page) => {
         const { cardId, offset } = page;
-        if (!offset && !isSought(state, page)) beginAnew(state, page);
+        if (!offset && !isCurrentSearch(state, page)) resetTransactions(state, page);
         const running = offset ? state.transactionsIsPaginating : state.transactionsIsPending;
         if (!running.includes(cardId)) running.push(cardId);
       })
       .fulfilled((state, { transactions, pagination }, page) => {
-        if (!isSought(state, page)) return;
+        if (!isCurrentSearch(state, page)) return;
         const { cardId, offset } = page;
         const held = offset ? own(state.transactionEntities, cardId) : undefined;
         const heldIds = offset ? own(state.transactionIds, cardId) : undefined;
@@ -85,7 +85,7 @@ const slice = createSlice({
         state.pagination[cardId] = pagination;
       })
       .settled((state, page) => {
-        if (!isSought(state, page)) return;
+        if (!isCurrentSearch(state, page)) return;
         const { cardId, offset } = page;
         const mark = offset ? 'transactionsIsPaginating' : 'transactionsIsPending';
         state[mark] = ArrayUtility.removeElement(cardId, state[mark]);

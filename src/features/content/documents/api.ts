@@ -23,7 +23,7 @@ function baseOf(preview?: Preview): string {
 /** Encodes each part of the key, which can be a path. */
 const pathOf = (key: string) => key.split('/').map(segment).join('/');
 
-const MOST_KEYS = 12;
+const MAX_KEYS = 12;
 
 const offerAnswers = list(OfferAnswer);
 
@@ -56,8 +56,8 @@ export const ContentApi = {
   async getOffersContent(keys: string[]): Promise<ServiceResult<OffersContent>> {
     const responses: OfferAnswer[] = [];
     let isIncomplete = false;
-    for (let first = 0; first < keys.length; first += MOST_KEYS) {
-      const requests = keys.slice(first, first + MOST_KEYS).map((key) => ({ key }));
+    for (let first = 0; first < keys.length; first += MAX_KEYS) {
+      const requests = keys.slice(first, first + MAX_KEYS).map((key) => ({ key }));
       const { data, error } = await HttpRequestUtility.post(
         `${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`,
         { requests },

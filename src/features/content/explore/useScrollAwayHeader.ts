@@ -2,15 +2,15 @@ import { useRef, useState } from 'react';
 import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 
-const USUAL_HEIGHT = 44;
+const DEFAULT_HEIGHT = 44;
 
 /**
- * `way` is how far the header has moved up, from 0 to its height. `translateY` is the same as a
- * style value.
+ * `offset` is how far the header has moved up, from 0 to its height. `translateY` is its negative,
+ * for the header's style.
  */
-function makeWay() {
-  const way = new Animated.Value(0);
-  return { way, translateY: Animated.multiply(way, -1) };
+function createOffset() {
+  const offset = new Animated.Value(0);
+  return { offset, translateY: Animated.multiply(offset, -1) };
 }
 
 /**
@@ -18,19 +18,19 @@ function makeWay() {
  * scrolls down, and returns when they scroll up.
  */
 export function useScrollAwayHeader() {
-  const [headerHeight, setHeaderHeight] = useState(USUAL_HEIGHT);
-  const [{ way, translateY }] = useState(makeWay);
+  const [headerHeight, setHeaderHeight] = useState(DEFAULT_HEIGHT);
+  const [{ offset, translateY }] = useState(createOffset);
   const scroll = useRef({ lastY: 0, goal: 0, hasComeBack: false });
 
   function follow(y: number) {
-    way.setValue(y);
+    offset.setValue(y);
     scroll.current.goal = y;
   }
 
   function slide(goal: number) {
     if (goal === scroll.current.goal) return;
     Object.assign(scroll.current, { goal, hasComeBack: goal === 0 });
-    Animated.timing(way, {
+    Animated.timing(offset, {
       toValue: goal,
       duration: 200,
       easing: goal === 0 ? Easing.out(Easing.cubic) : Easing.in(Easing.cubic),

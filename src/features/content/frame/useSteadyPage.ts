@@ -7,8 +7,8 @@ import { knownRatio, measureRatio } from '@/ui/controls/pictureRatio';
 import { createSelectSlotContentModule, selectDeliveryIds } from '../documents/selectors';
 import { picturesIn } from '../parts/picture';
 
-const AT_FIRST_SIGHT = 3;
-const LONGEST_WAIT = 600;
+const MODULES_AT_TOP = 3;
+const MAX_WAIT = 600;
 const NO_IDS: string[] = [];
 
 /**
@@ -25,13 +25,13 @@ export function useSteadyPage(pageKey: string) {
   useLayoutEffect(() => {
     const show = () => setDeliveryIds(latestIds);
     const moduleOf = createSelectSlotContentModule();
-    const top = latestIds.slice(0, AT_FIRST_SIGHT).map((id) => moduleOf(store.getState(), id));
+    const top = latestIds.slice(0, MODULES_AT_TOP).map((id) => moduleOf(store.getState(), id));
     const isTopKnown = isShopperKnown || top.every((module) => module !== undefined);
     const pictures = top.flatMap(picturesIn);
     if (isTopKnown && pictures.every(knownRatio)) return show();
 
     let isCurrent = true;
-    const timer = setTimeout(show, LONGEST_WAIT);
+    const timer = setTimeout(show, MAX_WAIT);
     // The images can load while the account is still loading.
     const arePicturesThere = Promise.all(pictures.map(measureRatio));
     if (isTopKnown) arePicturesThere.then(() => isCurrent && show());

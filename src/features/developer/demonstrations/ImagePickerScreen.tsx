@@ -6,7 +6,7 @@ import { ImagePicker, type PickedImage } from '@/platform/imagePicker';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PhotoTile } from './PhotoTile';
 
-const MOST_AT_ONCE = 5;
+const MAX_PHOTOS = 5;
 
 const keyOf = ({ fileName }: PickedImage, position: number) => fileName || String(position);
 
@@ -17,7 +17,7 @@ export function ImagePickerScreen() {
     setPhotos((chosen) => chosen.filter((photo, position) => keyOf(photo, position) !== key));
 
   async function addFromLibrary() {
-    add(await ImagePicker.severalFromLibrary(MOST_AT_ONCE));
+    add(await ImagePicker.severalFromLibrary(MAX_PHOTOS));
   }
   async function addFromCamera() {
     try {

@@ -6,7 +6,7 @@ import { isIOS } from '@/platform/os';
 import { orNull } from './orNull';
 
 const CURRENT_PUSH_TOKEN = '@PushNotifications:currentPushToken';
-const BEFORE_THE_SECOND_TRY = 3000;
+const RETRY_DELAY = 3000;
 
 const getToken = () =>
   orNull('Error getting device token:', () =>
@@ -17,7 +17,7 @@ const getToken = () =>
 async function getTokenWithRetry(): Promise<string | null> {
   const token = await getToken();
   if (token) return token;
-  await sleep(BEFORE_THE_SECOND_TRY);
+  await sleep(RETRY_DELAY);
   return getToken();
 }
 

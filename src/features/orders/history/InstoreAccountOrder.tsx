@@ -4,7 +4,7 @@ import { FormatUtility } from '@/core/format/money';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import { OrderCard } from './OrderCard';
 
-const MOST_PICTURES = 3;
+const MAX_PICTURES = 3;
 
 export function InstoreAccountOrder({ purchase }: { purchase: InstorePurchaseSummary }) {
   const { transactionId, purchaseDate, storeName, total, items } = purchase;
@@ -13,7 +13,7 @@ export function InstoreAccountOrder({ purchase }: { purchase: InstorePurchaseSum
       date={formatOnPhone(purchaseDate, 'M/D/YY')}
       orderNumber={transactionId}
       pictures={items
-        .slice(0, MOST_PICTURES)
+        .slice(0, MAX_PICTURES)
         .map(({ imageUrl }) => (imageUrl ? { uri: imageUrl } : ImageAssets.placeholder))}
       productNames={items.map(({ name }) => name)}
       store={storeName}

@@ -25,7 +25,7 @@ export function nameProducts(names: readonly string[]): string {
   return others.length > 0 ? `${first} and ${others.length} more` : first;
 }
 
-const MOST_PICTURES = 3;
+const MAX_PICTURES = 3;
 
 /** The first few different pictures, each with its number of occurrences. */
 export function picturesOf(products: readonly { imageUrl: string }[]) {
@@ -33,5 +33,5 @@ export function picturesOf(products: readonly { imageUrl: string }[]) {
   for (const { imageUrl } of products) {
     if (imageUrl) counts.set(imageUrl, (counts.get(imageUrl) ?? 0) + 1);
   }
-  return [...counts].slice(0, MOST_PICTURES).map(([imageUrl, count]) => ({ imageUrl, count }));
+  return [...counts].slice(0, MAX_PICTURES).map(([imageUrl, count]) => ({ imageUrl, count }));
 }

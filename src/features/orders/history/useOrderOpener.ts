@@ -26,11 +26,11 @@ export function useOrderOpener(type: OrderType) {
       viewOrderDetailsEvent(type);
       navigation.navigate(PAGES[type], { orderNumber });
     };
-    const tellFailure = () => dispatch(failureToast());
+    const showFailure = () => dispatch(failureToast());
     const request = {
       payload: orderNumber,
       onSuccess: whileOpen(open),
-      onError: whileOpen(tellFailure),
+      onError: whileOpen(showFailure),
     };
     if (type === 'online') dispatch(getOrder(request));
     else dispatch(getInstoreOrderDetails(request));

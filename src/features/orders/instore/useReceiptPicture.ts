@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Files } from '@/platform/files';
 
 /** Some receipt servers only respond to browsers. */
-const AS_BROWSER = { 'User-Agent': 'Mozilla/5.0' };
+const BROWSER_HEADERS = { 'User-Agent': 'Mozilla/5.0' };
 
 /**
  * Downloads a receipt's picture to the phone, and deletes it when the component unmounts. Returns
@@ -13,7 +13,7 @@ export function useReceiptPicture(url: string | null): string | undefined {
   useEffect(() => {
     if (!url) return;
     let isWanted = true;
-    const download = Files.download(url, `receipt ${Date.now()}.png`, AS_BROWSER);
+    const download = Files.download(url, `receipt ${Date.now()}.png`, BROWSER_HEADERS);
     download.then(
       (uri) => isWanted && setPicture(uri),
       (fault) => console.warn('Download failed:', fault),

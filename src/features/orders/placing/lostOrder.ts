@@ -32,10 +32,10 @@ const CHANGED_LATER =
 const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
 
 /**
- * In milliseconds. Orders are never placed later than this, so a cart that is still unchanged by
- * then wasn't ordered. Before that, an unchanged cart proves nothing.
+ * In milliseconds. The service never places an order later than this. If the cart still exists by
+ * then, it wasn't ordered.
  */
-const LONGEST_DOUBT = 1_800_000;
+const MAX_DOUBT_TIME = 1_800_000;
 
 /** The shopper didn't ask for this, so a timeout shows no alert. */
 const getCart = () => CartApi.getCart({ isUnasked: true });
@@ -55,25 +55,26 @@ function endWithOrder(orderedId: string, tries: OrderInDoubt[]): void {
 }
 
 /**
- * Checks the shopper's orders in doubt. If the service has replaced a cart, it was ordered, and
- * this returns its confirmation. Returns undefined if no order is known to be placed.
+ * Checks the shopper's orders in doubt. The service replaces a cart when it is ordered, so a new
+ * cart proves that the order was placed. Returns the order's confirmation, or undefined if there is
+ * no such proof.
  */
 async function settle(readCart = getCart): Promise<OrderConfirmationModel | undefined> {
   const doubts = ownDoubts();
-  // A new session or a reset also replaces the cart. Then the doubt has changed meanwhile and
-  // proves nothing.
-  const isOpen = (doubt: OrderInDoubt) => ownDoubts().includes(doubt);
+  // The cart is also replaced if the shopper signs out or resets it during these requests. Then
+  // the doubt changes too.
+  const isUnchanged = (doubt: OrderInDoubt) => ownDoubts().includes(doubt);
   const { data: cart } = doubts.length > 0 ? await readCart() : {};
   if (!cart) return undefined;
-  const isOver = ({ cartId, sentAt }: OrderInDoubt) =>
-    cartId === cart.cartId && Date.now() - sentAt > LONGEST_DOUBT;
-  endDoubts(doubts.filter(isOver));
+  const isExpired = ({ cartId, sentAt }: OrderInDoubt) =>
+    cartId === cart.cartId && Date.now() - sentAt > MAX_DOUBT_TIME;
+  endDoubts(doubts.filter(isExpired));
 
-  const ordered = doubts.filter((doubt) => isOpen(doubt) && doubt.cartId !== cart.cartId);
+  const ordered = doubts.filter((doubt) => isUnchanged(doubt) && doubt.cartId !== cart.cartId);
   const last = ordered.at(-1);
   if (!last) return undefined;
   const latest = await latestOrder(last);
-  if (!isOpen(last)) return undefined;
+  if (!isUnchanged(last)) return undefined;
   endWithOrder(last.cartId, ordered);
   // If the cart was changed between two attempts, the total tells which one was placed.
   const { order, isChanged } =

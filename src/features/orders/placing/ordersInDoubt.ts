@@ -88,12 +88,12 @@ export function endDoubts(ended: OrderInDoubt[]): void {
 }
 
 function changeDoubts(
-  isMeant: (doubt: OrderInDoubt) => boolean,
+  matches: (doubt: OrderInDoubt) => boolean,
   change: (doubt: OrderInDoubt) => Partial<OrderInDoubt>,
 ): void {
-  if (!doubts.all().some(isMeant)) return;
+  if (!doubts.all().some(matches)) return;
   doubts.keep(
-    doubts.all().map((doubt) => (isMeant(doubt) ? { ...doubt, ...change(doubt) } : doubt)),
+    doubts.all().map((doubt) => (matches(doubt) ? { ...doubt, ...change(doubt) } : doubt)),
   );
   showDoubts();
 }
@@ -112,7 +112,7 @@ export const noteChange = () =>
 /** Call this before deleting the cart, because the response to that may be lost. */
 export const noteReset = () => changeDoubts(isOwn, () => ({ isReset: true }));
 
-const NOBODY = { shippingAddress: null, billingAddress: null, shippedToRegistrant: '' };
+const NO_RECIPIENT = { shippingAddress: null, billingAddress: null, shippedToRegistrant: '' };
 
 /**
  * Call this when the products of an earlier session's cart have moved into the cart of
@@ -122,5 +122,5 @@ const NOBODY = { shippingAddress: null, billingAddress: null, shippedToRegistran
 export const moveDoubts = (cartId: string, customerId: string, nextCartId = cartId): void =>
   changeDoubts(
     (doubt) => doubt.cartId === cartId,
-    ({ order }) => ({ customerId, cartId: nextCartId, order: { ...order, ...NOBODY } }),
+    ({ order }) => ({ customerId, cartId: nextCartId, order: { ...order, ...NO_RECIPIENT } }),
   );

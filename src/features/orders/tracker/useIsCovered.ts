@@ -9,11 +9,11 @@ import type { TrackedOrder } from './trackedOrder';
  */
 export function useIsCovered({ order, storeId, storeHours }: TrackedOrder): boolean {
   const isReading = useAppSelector(({ orders }) => orders.isPendingOrder);
-  const isTelling = useAppSelector(({ orders }) => orders.isPendingPickupStatus);
+  const isSending = useAppSelector(({ orders }) => orders.isPendingPickupStatus);
   const isReadingHours = useAppSelector(({ stores }) => stores.isPendingStoreHours);
   const isSlow = useLoadingIndicatorDelay(isReading);
 
   const isOrderMissing = order.id === '' && isReading;
   const areHoursMissing = storeId !== '' && storeHours === null && isReadingHours;
-  return isTelling || isOrderMissing || areHoursMissing || isSlow;
+  return isSending || isOrderMissing || areHoursMissing || isSlow;
 }

@@ -30,7 +30,7 @@ export function RegistrySheetRowItem({
   onQuantityChange,
 }: RegistrySheetRowItemProps) {
   const registry = useParametricSelector(selectRegistry, registryId);
-  const isThere = useParametricSelector(selectIsVariantInSpecificRegistry, {
+  const isAdded = useParametricSelector(selectIsVariantInSpecificRegistry, {
     registryId,
     variantId,
   });
@@ -48,7 +48,7 @@ export function RegistrySheetRowItem({
           <Text maxFontSizeMultiplier={1.5} style={styles.count}>
             {`${registry.itemCount} items`}
           </Text>
-          {isThere && (
+          {isAdded && (
             <Text maxFontSizeMultiplier={1.2} style={styles.badge}>
               Item in Registry
             </Text>

@@ -49,9 +49,9 @@ export function CreateRegistryBasicDetailsView({
   });
   const isWishlist = useIsWishlist(useWatch({ control: form.control, name: 'registryType' }));
   const { eventDate, ask } = useEventDate(null);
-  const hasGoneOn = useRef(false);
+  const hasSubmitted = useRef(false);
   const suggestChristmas = useEffectEvent(() => {
-    if (!hasGoneOn.current) eventDate.pick(getDefaultChristmasDate());
+    if (!hasSubmitted.current) eventDate.pick(getDefaultChristmasDate());
   });
   useEffect(() => {
     if (isWishlist) suggestChristmas();
@@ -62,7 +62,7 @@ export function CreateRegistryBasicDetailsView({
     const missing = validateCoRegistrant(values);
     if (missing) form.setError(missing.field, { message: missing.message }, { shouldFocus: true });
     if (!date || missing) return;
-    hasGoneOn.current = true;
+    hasSubmitted.current = true;
     onNext({ ...values, eventDate: date });
   });
 

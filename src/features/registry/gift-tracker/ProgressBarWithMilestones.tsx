@@ -11,10 +11,10 @@ interface ProgressBarWithMilestonesProps extends ComponentProps<typeof ProgressB
   milestones?: number[];
 }
 
-const LARGEST_TEXT = 1.5;
+const MAX_FONT_SCALE = 1.5;
 const LABEL_WIDTH = 40;
 /** The center of a label is this far to the left of its point, in points on the screen. */
-const BEFORE_POINT = 5;
+const LABEL_OFFSET = 5;
 
 export function ProgressBarWithMilestones({
   totalGoal,
@@ -22,7 +22,7 @@ export function ProgressBarWithMilestones({
   ...bar
 }: ProgressBarWithMilestonesProps) {
   const { width: windowWidth, fontScale } = useWindowDimensions();
-  const width = LABEL_WIDTH * Math.min(fontScale, LARGEST_TEXT);
+  const width = LABEL_WIDTH * Math.min(fontScale, MAX_FONT_SCALE);
   return (
     <View style={[styles.block, { maxWidth: 0.9 * windowWidth }]}>
       <ProgressBar {...bar} />
@@ -30,15 +30,15 @@ export function ProgressBarWithMilestones({
         {milestones.map((milestone) => (
           <Text
             key={milestone}
-            maxFontSizeMultiplier={LARGEST_TEXT}
+            maxFontSizeMultiplier={MAX_FONT_SCALE}
             style={[
               styles.label,
               {
                 left: `${(100 * milestone) / totalGoal}%`,
                 width,
                 // Without width, so that the labels don't push each other away.
-                marginLeft: -width / 2 - BEFORE_POINT,
-                marginRight: -width / 2 + BEFORE_POINT,
+                marginLeft: -width / 2 - LABEL_OFFSET,
+                marginRight: -width / 2 + LABEL_OFFSET,
               },
             ]}
           >

@@ -15,7 +15,7 @@ import { ProgressBarWithMilestones } from './ProgressBarWithMilestones';
 /** In dollars. */
 const GOAL = 500;
 
-/** Shows how much the owner has earned for a gift card from what guests have bought. */
+/** The gift card that the owner earns when guests buy gifts, and how far it has grown. */
 export function RegistryGiftTrackerScreen({ registryId }: { registryId: string }) {
   const details = useParametricSelector(selectValidRegistryDetails, registryId);
   const { currentProgress = 0, accrualPercent = 0 } = details.promotion ?? {};

@@ -28,10 +28,10 @@ import { SavedListItemListCard } from './SavedListItemListCard';
 function useCloseWithList(savedListId: string) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const isThere = useAppSelector(selectSavedListlistIds).includes(savedListId);
+  const exists = useAppSelector(selectSavedListlistIds).includes(savedListId);
   useEffect(() => {
-    if (isFocused && !isThere) navigation.goBack();
-  }, [navigation, isFocused, isThere]);
+    if (isFocused && !exists) navigation.goBack();
+  }, [navigation, isFocused, exists]);
 }
 
 /** The items of a list. The page that opens it loads them. */

@@ -41,13 +41,13 @@ export function CreateSavedListScreen() {
 
   const save = handleSubmit(({ name }) => {
     const names = { name, description: '' };
-    const tellFailure = (message: string) => () => dispatch(failureToast(message));
+    const showFailure = (message: string) => () => dispatch(failureToast(message));
     const onSuccess = whileOpen(navigation.goBack);
     if (savedListId) {
-      const onError = tellFailure('Error renaming saved list');
+      const onError = showFailure('Error renaming saved list');
       dispatch(renameSavedList({ payload: { savedListId, ...names }, onSuccess, onError }));
     } else {
-      const onError = tellFailure('Error creating saved list');
+      const onError = showFailure('Error creating saved list');
       dispatch(makeSavedList({ payload: { ...names, ...beginning }, onSuccess, onError }));
     }
   });

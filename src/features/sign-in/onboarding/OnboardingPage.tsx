@@ -7,7 +7,7 @@ import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 
 /** In lower windows, the logo is hidden. The picture contains the name too. */
-const LEAST_HEIGHT_FOR_LOGO = 640;
+const MIN_HEIGHT_FOR_LOGO = 640;
 /**
  * In lower windows, the texts are closer together, so that the name in the picture stays visible.
  */
@@ -25,7 +25,7 @@ export function OnboardingPage({ children }: { children: ReactNode }) {
     <View style={styles.page}>
       <FocusStatusBar />
       <View style={styles.sky}>
-        {height >= LEAST_HEIGHT_FOR_LOGO && (
+        {height >= MIN_HEIGHT_FOR_LOGO && (
           <View style={[styles.air, { paddingTop: top }]}>
             <Image resizeMode="contain" source={ImageAssets.logoQuorvel} style={styles.logo} />
           </View>

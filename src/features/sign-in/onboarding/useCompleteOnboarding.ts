@@ -21,7 +21,7 @@ const EXPLORE_LANDING = {
   },
 };
 
-/** Returns a function that ends the onboarding permanently and opens the explore tab. */
+/** `completeOnboarding` ends the onboarding permanently, and opens the explore tab. */
 export function useCompleteOnboarding() {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();

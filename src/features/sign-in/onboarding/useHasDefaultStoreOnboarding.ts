@@ -6,8 +6,8 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 
 /**
- * Returns a function that opens the next step. The onboarding ends if the shopper already has a
- * store.
+ * `goToNextScreen` asks the shopper to choose a store, or ends the onboarding if they already have
+ * one.
  */
 export function useHasDefaultStoreOnboarding() {
   const navigation = useNavigation();

@@ -1,5 +1,5 @@
 import { ValidationRegex } from '@/core/constants/validation';
-import { LONGEST_LINE } from '@/features/account/addresses/addressRules';
+import { MAX_LINE_LENGTH } from '@/features/account/addresses/addressRules';
 import { atMost, filled } from '@/ui/inputs/textRules';
 import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 
@@ -7,8 +7,8 @@ import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 export const signUpRules = {
   firstName: { validate: filled('First name is required') },
   lastName: { validate: filled('Last name is required') },
-  address1: { validate: atMost(LONGEST_LINE, 'Address must be 35 characters or less') },
-  address2: { validate: atMost(LONGEST_LINE, 'Apt/unit must be 35 characters or less') },
+  address1: { validate: atMost(MAX_LINE_LENGTH, 'Address must be 35 characters or less') },
+  address2: { validate: atMost(MAX_LINE_LENGTH, 'Apt/unit must be 35 characters or less') },
   postalCode: { pattern: { value: ValidationRegex.postalCodeMatch, message: 'Invalid Zip' } },
   phoneNumber: { validate: (text: unknown) => validatePhoneNumber(String(text ?? ''), false) },
 };

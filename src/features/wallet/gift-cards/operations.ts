@@ -24,7 +24,7 @@ function reload({ dispatch, hasLeft }: OperationTools): void {
   if (!hasLeft()) dispatch(getGiftCards());
 }
 
-const heldCards = ({ getState }: OperationTools) => Object.values(getState().giftCards.entities);
+const storedCards = ({ getState }: OperationTools) => Object.values(getState().giftCards.entities);
 
 interface GiftCardEntry {
   number: string;
@@ -37,7 +37,7 @@ export const addGiftCard = operation(
   'addGiftCard',
   async ({ number, pin, isCamera }: GiftCardEntry, tools) => {
     const isIn = (wallet: WalletBalanceModel[]) => wallet.some((card) => card.number === number);
-    const isNew = !isIn(heldCards(tools));
+    const isNew = !isIn(storedCards(tools));
     const adding = GiftCardsApi.addGiftCard(number, pin);
     // Don't look for the card after a refusal. If it was already in the wallet, it would be found
     // even though the PIN was wrong.
@@ -88,15 +88,15 @@ const worthOf = (wallet: WalletBalanceModel[], numbers: string[]) =>
 export const mergeGiftCards = operation(
   'mergeGiftCards',
   async (cardNumbers: string[], tools) => {
-    const [keeper = '', ...sources] = cardNumbers;
-    const before = heldCards(tools);
+    const [target = '', ...sources] = cardNumbers;
+    const before = storedCards(tools);
     const result = await outcomeOf<unknown, WalletBalanceModel[]>(
       GiftCardsApi.mergeGiftCards(cardNumbers),
       GiftCardsApi.getGiftCards,
       (wallet) =>
         worthOf(before, sources) > 0 &&
         worthOf(wallet, sources) === 0 &&
-        worthOf(wallet, [keeper]) === worthOf(before, cardNumbers),
+        worthOf(wallet, [target]) === worthOf(before, cardNumbers),
     );
     // Reload even after a failure, because some balances may have been moved.
     reload(tools);

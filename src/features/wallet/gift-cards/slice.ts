@@ -18,7 +18,10 @@ interface GiftCardsState {
   /** The failure of the last operation on the wallet. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
-  /** True until the list has loaded, which also happens after each change. */
+  /**
+   * Whether the list is loading. `isPending` also ends with a change, while the list is still
+   * reloading.
+   */
   isListPending: boolean;
   /** The primary card first, then the others in the server's order. */
   ids: string[];
@@ -84,9 +87,9 @@ const slice = createSlice({
     on(addGiftCard, { pending: 'isPending', error: 'error' });
     on(deleteGiftCard, { pending: 'isPending', error: 'error' });
     on(mergeGiftCards, { pending: 'isPending', error: 'error' }).fulfilled(
-      ({ entities }, _, [keeper, ...sources]) => {
+      ({ entities }, _, [target, ...sources]) => {
         const cards = Object.values(entities);
-        const kept = cards.find(({ number }) => number === keeper);
+        const kept = cards.find(({ number }) => number === target);
         if (!kept) return;
         for (const card of cards.filter(({ number }) => sources.includes(number))) {
           kept.balance = sumAmounts(kept.balance ?? 0, card.balance ?? 0);

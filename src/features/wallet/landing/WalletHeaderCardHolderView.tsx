@@ -32,7 +32,7 @@ const RISE = 0.144;
  * The maximum width of the balance, as a fraction of the page's width, before it would overlap the
  * slope.
  */
-const LONGEST_BALANCE = 0.7;
+const MAX_BALANCE_WIDTH = 0.7;
 
 export function WalletHeaderCardHolderView() {
   const isRealTimeRewardsEnabled = useFeatureFlag('realTimeRewardsEnabled');
@@ -77,7 +77,7 @@ function RewardsBalance() {
   const rise = width * RISE;
   return (
     <View
-      style={[styles.balance, { backgroundColor: color, paddingBottom: rise * LONGEST_BALANCE }]}
+      style={[styles.balance, { backgroundColor: color, paddingBottom: rise * MAX_BALANCE_WIDTH }]}
     >
       <OverScrollBand color={color} />
       <Svg height={rise + 1} style={styles.slope} width={width}>

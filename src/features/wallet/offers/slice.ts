@@ -85,7 +85,7 @@ type OffersContent = ReturnType<typeof sortContent>;
 const KEYS = ['contentOfferIds', 'hiddenContentOfferIds', 'failedContentOfferIds'] as const;
 
 /** Adds the stored content of offers for which the request failed. */
-function withHeld(content: OffersContent, held: OffersContent): OffersContent {
+function withStored(content: OffersContent, held: OffersContent): OffersContent {
   const answered = KEYS.flatMap((keys) => content[keys]);
   const all = (keys: (typeof KEYS)[number]) => [
     ...content[keys],
@@ -142,7 +142,7 @@ const slice = createSlice({
       .fulfilled((state, { responses, isIncomplete = false }) => {
         const held = original(state);
         const content = sortContent(responses, held?.contentOfferEntities);
-        Object.assign(state, isIncomplete && held ? withHeld(content, held) : content);
+        Object.assign(state, isIncomplete && held ? withStored(content, held) : content);
         state.hasMissedContent = isIncomplete;
       });
     for (const change of [activateAccountOffer, deactivateAccountOffer]) {

@@ -14,7 +14,7 @@ import { WalletRewardsSheetStyles } from './WalletRewardsSheetStyles';
 const RIPPLE_SIZE = Dimensions.get('window').height;
 /** Slightly smaller than the button, so that the circle is hidden behind it. */
 const RIPPLE_AT_REST = WalletRewardsSheetStyles.SIZE / RIPPLE_SIZE - 0.002;
-const BELOW = 90;
+const HIDDEN_OFFSET = 90;
 
 /** The round button on the wallet that opens the barcodes. Not shown to guests. */
 export const WalletRewardsSheet = () => (useIsSignedOut() ? null : <FloatingRewards />);
@@ -42,7 +42,7 @@ function FloatingRewards() {
     dispatch(getOffersData());
     openSheet();
   }
-  const translateY = entry.interpolate({ inputRange: [0, 1], outputRange: [BELOW, 0] });
+  const translateY = entry.interpolate({ inputRange: [0, 1], outputRange: [HIDDEN_OFFSET, 0] });
   const scale = reveal.interpolate({ inputRange: [0, 1], outputRange: [RIPPLE_AT_REST, 1.5] });
   return (
     <>

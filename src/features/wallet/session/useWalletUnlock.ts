@@ -19,10 +19,10 @@ async function isConfirmed(): Promise<boolean> {
 }
 
 /** Errors that say nothing about the password. */
-const UNDECIDED: string[] = [UIMessages.GENERIC_ERROR, UIMessages.NO_CONNECTION];
+const NOT_ABOUT_PASSWORD: string[] = [UIMessages.GENERIC_ERROR, UIMessages.NO_CONNECTION];
 
 const refusalOf = (message: string) =>
-  UNDECIDED.includes(message) ? message : UIMessages.LOGIN_ERROR;
+  NOT_ABOUT_PASSWORD.includes(message) ? message : UIMessages.LOGIN_ERROR;
 
 /**
  * Signs in with the stored credentials after the shopper has confirmed with a fingerprint or face.
@@ -47,7 +47,7 @@ async function attemptBioAuth(): Promise<boolean> {
   return !isRefused;
 }
 
-let isUnderWay = false;
+let isInProgress = false;
 
 /**
  * Returns a function that unlocks the wallet with a fingerprint or face, or else asks for the
@@ -58,10 +58,10 @@ export function useWalletUnlock(): () => Promise<void> {
   const whileOpen = useWhileOpen();
 
   return async () => {
-    if (isUnderWay) return;
-    isUnderWay = true;
+    if (isInProgress) return;
+    isInProgress = true;
     const isUnlocked = await attemptBioAuth().finally(() => {
-      isUnderWay = false;
+      isInProgress = false;
     });
     if (!isUnlocked) whileOpen(signInWalletAuth)();
   };

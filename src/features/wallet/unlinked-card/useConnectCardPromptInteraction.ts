@@ -14,8 +14,8 @@ const store = (key: string, value: string) =>
   KeyValueStore.setItem(key, value).catch((fault) => logNonFatal(fault, 'connectCardPrompt'));
 
 /**
- * Whether more than ten days have passed since the stored date. Development builds count minutes
- * instead.
+ * Whether more than ten days have passed since the stored date without an answer. Development
+ * builds count minutes instead.
  */
 async function isDue(): Promise<boolean> {
   const stored = await KeyValueStore.getItems([

@@ -78,8 +78,8 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   }
   const turnConfirmation = () => setIsConfirming(!isConfirming);
 
-  const waysOn = { handleOnPressTryAgain: tryAgain, handleOnPressCustomerSupport: openSupport };
-  if (hasOverwriteFailed) return <LinkRetryFailureScreen {...waysOn} />;
+  const actions = { handleOnPressTryAgain: tryAgain, handleOnPressCustomerSupport: openSupport };
+  if (hasOverwriteFailed) return <LinkRetryFailureScreen {...actions} />;
   if (isConfirming) {
     return (
       <LinkConfirmOverwriteScreen
@@ -88,7 +88,7 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
       />
     );
   }
-  if (!isAlreadyLinked) return <LinkMatchErrorScreen {...waysOn} isPending={isPending} />;
+  if (!isAlreadyLinked) return <LinkMatchErrorScreen {...actions} isPending={isPending} />;
   return (
     <LinkAlreadyLinkedScreen
       handleOnPressCustomerSupport={openSupport}

@@ -14,10 +14,10 @@ interface EnterFullNameCarouselViewProps {
   handleOnSubmit: (name: NameOnCard) => void;
 }
 
-const NOBODY: NameOnCard = { first: '', middleInitial: '', last: '' };
+const EMPTY_NAME: NameOnCard = { first: '', middleInitial: '', last: '' };
 
 export function EnterFullNameCarouselView({
-  name = NOBODY,
+  name = EMPTY_NAME,
   handleOnSubmit,
 }: EnterFullNameCarouselViewProps) {
   const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: name });

@@ -60,14 +60,15 @@ export function VisaLinkModalScreen() {
   function leave() {
     walletConnectMyCardExitEvent();
     toWallet();
-    if (step === Step.ENHANCED_SECURITY_PROMPT && !account?.enhancedSecurityStatus) keepOff();
+    if (step === Step.ENHANCED_SECURITY_PROMPT && !account?.enhancedSecurityStatus)
+      saveDeclinedSecurity();
   }
 
   /**
    * Saves that the shopper didn't turn on security, so that they aren't asked again. If the account
    * hasn't loaded, the switch may be wrong.
    */
-  function keepOff() {
+  function saveDeclinedSecurity() {
     if (account && !security.value) dispatch(setWalletEnhancedSecurity({ payload: false }));
   }
 
@@ -143,7 +144,7 @@ export function VisaLinkModalScreen() {
     [Step.ENHANCED_SECURITY_PROMPT]: () => (
       <EnhancedSecurityCarouselView
         handleOnSubmit={() => {
-          keepOff();
+          saveDeclinedSecurity();
           if (hasDigitalRewards) close();
           else setStep(Step.SELECT_DIGITAL_REWARDS);
         }}

@@ -47,13 +47,13 @@ export function useExploreActivateRewards() {
 
   useFocusEffect(
     useCallback(() => {
-      let isHere = true;
+      let isFocused = true;
       isTimeToAsk(selectHasDigitalRewardsEnabled(getState()))
-        .then((isIt) => isHere && setIsTime(isIt))
+        .then((isIt) => isFocused && setIsTime(isIt))
         .catch((error) => logNonFatal(error, 'useExploreActivateRewards'));
       // Another shopper may have signed in by the next visit.
       return () => {
-        isHere = false;
+        isFocused = false;
         setIsTime(false);
       };
     }, [getState]),

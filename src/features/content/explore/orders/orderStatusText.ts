@@ -11,10 +11,10 @@ export function orderStatusText(
 ) {
   const { customerStatus, type } = pickupInformation ?? {};
   const isOnTheWay = customerStatus === CustomerStatus.ON_THE_WAY;
-  const isAtTheKerb = customerStatus === CustomerStatus.ARRIVED && type === PickupType.CURBSIDE;
+  const isAtCurb = customerStatus === CustomerStatus.ARRIVED && type === PickupType.CURBSIDE;
   const isReady = status === OrderStatus.READY_FOR_PICKUP;
   const color = isReady && !isOnTheWay ? Colors.GREEN : Colors.BRAND_PRIMARY;
   if (status === OrderStatus.PROCESSING) return { text: status, color };
-  if (isAtTheKerb) return { text: OrderStatus.ON_OUR_WAY, color };
+  if (isAtCurb) return { text: OrderStatus.ON_OUR_WAY, color };
   return { text: isOnTheWay ? OrderStatus.ON_MY_WAY : status, color };
 }

@@ -10,9 +10,9 @@ import { Spacing } from '@/ui/theme/spacing';
 import { useRecommendedProductOpener } from '../recommender/useRecommendedProductOpener';
 import type { CardProduct } from './cardProducts';
 
-const MOST_IN_STRIP = 3;
+const MAX_IN_STRIP = 3;
 const ARROW_WIDTH = 36;
-const LARGEST_THUMBNAIL = 80;
+const MAX_THUMBNAIL_SIZE = 80;
 
 interface CardSliderProductDisplayProps {
   products: CardProduct[];
@@ -28,11 +28,11 @@ export function CardSliderProductDisplay({
 }: CardSliderProductDisplayProps) {
   const openProduct = useRecommendedProductOpener(moduleName);
   const [position, setPosition] = useState(0);
-  const last = Math.max(others.length - MOST_IN_STRIP, 0);
+  const last = Math.max(others.length - MAX_IN_STRIP, 0);
   const first = Math.min(position, last);
   const hasArrows = last > 0;
   const margins = hasArrows ? 2 * (ARROW_WIDTH + Spacing.X2) : 3 * Spacing.X2;
-  const side = Math.min((cardWidth - margins) / MOST_IN_STRIP, LARGEST_THUMBNAIL);
+  const side = Math.min((cardWidth - margins) / MAX_IN_STRIP, MAX_THUMBNAIL_SIZE);
 
   return (
     <View style={styles.box}>
@@ -48,7 +48,7 @@ export function CardSliderProductDisplay({
             />
           )}
           <View style={styles.thumbnails}>
-            {others.slice(first, first + MOST_IN_STRIP).map((product) => (
+            {others.slice(first, first + MAX_IN_STRIP).map((product) => (
               <View key={product.id} style={[styles.thumbnail, { width: side, height: side }]}>
                 <ProductButton onPress={openProduct} product={product} />
               </View>

@@ -9,13 +9,13 @@ import { followsFavourites, selectFavouritesFilter } from '../recommender/favour
 import type { CardProps } from './CardFrame';
 import { withPinned } from './cardProducts';
 
-const USUAL_LIMIT = 10;
-const USUAL_THRESHOLD = 20;
+const DEFAULT_LIMIT = 10;
+const DEFAULT_THRESHOLD = 20;
 
 /** The products of a card for the current shopper. */
 export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'dimensions'>) {
   const { account, pinnedProducts } = card;
-  const limit = card.limit || USUAL_LIMIT;
+  const limit = card.limit || DEFAULT_LIMIT;
 
   const showsViewed = account.recommenderType === AccountRecommenderTypes.RECENTLY_VIEWED;
   const showsSaved = account.recommenderType === AccountRecommenderTypes.SAVED_ITEMS;
@@ -35,7 +35,7 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
     recommenderId: `${module._meta.deliveryId}-${cardIndex}${favourites}`,
     filters: favourites || card.filterString,
     limit: limit + pinnedProducts.length,
-    threshold: card.threshold || USUAL_THRESHOLD,
+    threshold: card.threshold || DEFAULT_THRESHOLD,
     objectID: pinnedProducts[0],
     isWanted: isAsked,
     askedBy: card,

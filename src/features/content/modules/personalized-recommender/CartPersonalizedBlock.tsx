@@ -13,15 +13,15 @@ import { EditorText } from '../../parts/EditorText';
 import { BlockFrame, type BlockProps } from './BlockFrame';
 import { FallbackRecommenderBlock } from './SuggestionsBlock';
 
-const MOST_SHOWN = 3;
+const MAX_SHOWN = 3;
 
 /** Reminds the shopper of the products in their cart. */
 export function CartPersonalizedBlock(props: BlockProps) {
   const window = useWindowDimensions();
   const navigation = useNavigation();
   const { items, totalQuantity } = useAppSelector(selectCartItemsDetails);
-  const shown = items.slice(0, MOST_SHOWN);
-  const size = window.width / (shown.length === MOST_SHOWN ? 6 : 4);
+  const shown = items.slice(0, MAX_SHOWN);
+  const size = window.width / (shown.length === MAX_SHOWN ? 6 : 4);
   const { subtitle } = props.tile.tileType;
 
   if (totalQuantity === 0) return <FallbackRecommenderBlock {...props} />;

@@ -9,12 +9,12 @@ import { BlockFrame, type BlockProps } from './BlockFrame';
 import { PictureGrid } from './PictureGrid';
 import { FallbackRecommenderBlock } from './SuggestionsBlock';
 
-const MOST_SHOWN = 4;
+const MAX_SHOWN = 4;
 
 export function RecentlyViewedBlock(props: BlockProps) {
   const { width } = useWindowDimensions();
   const openProduct = useProductOpener();
-  const ids = useProductIdSelector(selectRecentlyViewedProductIds).slice(0, MOST_SHOWN);
+  const ids = useProductIdSelector(selectRecentlyViewedProductIds).slice(0, MAX_SHOWN);
   const cards = useProductIdSelector(selectRecentlyViewedProductsSearchResults);
   if (ids.length === 0) return <FallbackRecommenderBlock {...props} />;
   return (

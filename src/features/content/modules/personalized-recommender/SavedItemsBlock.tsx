@@ -8,7 +8,7 @@ import { BlockFrame, type BlockProps } from './BlockFrame';
 import { PictureGrid } from './PictureGrid';
 import { FallbackRecommenderBlock } from './SuggestionsBlock';
 
-const MOST_SHOWN = 3;
+const MAX_SHOWN = 3;
 
 /** Shows items of the shopper's first list, and opens it. */
 export function SavedItemsBlock(props: BlockProps) {
@@ -16,7 +16,7 @@ export function SavedItemsBlock(props: BlockProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { savedListId, products } = useFirstSavedList();
-  const shown = products.slice(0, MOST_SHOWN);
+  const shown = products.slice(0, MAX_SHOWN);
 
   function openList() {
     dispatch(getSavedListItems(savedListId));

@@ -8,7 +8,7 @@ import { selectIsPendingReturnSubmit, selectReturnItems, selectReturnsError } fr
 import { useExchangesFlow } from './ExchangesFlowContext';
 import { linesOf } from './flow';
 
-/** Returns a function that sends the return and then opens its confirmation. */
+/** `submit` sends the return, and then opens its confirmation. */
 export function useSubmitReturn() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

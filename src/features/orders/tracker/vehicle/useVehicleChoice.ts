@@ -20,7 +20,7 @@ export function useVehicleChoice(orderNumber: string) {
    * Sends the car to the store. The shopper is about to leave, so this also reports that they are
    * on their way, unless the store already knows. Resolves to whether both succeeded.
    */
-  async function tellStore(): Promise<boolean> {
+  async function sendToStore(): Promise<boolean> {
     const change = await dispatch(setOrderCurbsideVehicle({ orderNumber, type, color }));
     if (!setOrderCurbsideVehicle.fulfilled.match(change)) return false;
     if (change.payload?.pickupInformation.customerStatus) return true;
@@ -32,10 +32,10 @@ export function useVehicleChoice(orderNumber: string) {
   /** Resolves to whether the store knows the car. */
   async function save(): Promise<boolean> {
     setIsSaving(true);
-    const isTold = await tellStore();
+    const isSent = await sendToStore();
     if (isKept) await dispatch(setAccountCurbsideVehicle({ type, color }));
     setIsSaving(false);
-    return isTold;
+    return isSent;
   }
 
   return {

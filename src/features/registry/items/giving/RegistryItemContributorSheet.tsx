@@ -20,7 +20,7 @@ import { selectIsPendingMarkAsPurchased } from '../../selectors';
 import { stillNeeded } from '../quantities';
 import { RegistryQuantityPicker } from '../RegistryQuantityPicker';
 
-const MOST_AT_ONCE = 99;
+const MAX_QUANTITY = 99;
 
 interface RegistryItemContributorSheetProps {
   item: RegistryItemModel;
@@ -80,7 +80,7 @@ export function RegistryItemContributorSheet({
           </Text>
         </View>
         <RegistryQuantityPicker
-          maxQuantity={Math.min(stillNeeded(item), MOST_AT_ONCE)}
+          maxQuantity={Math.min(stillNeeded(item), MAX_QUANTITY)}
           onQuantityChange={setAmountPurchased}
           quantity={amountPurchased}
         />

@@ -17,10 +17,10 @@ type Params = { scannedInput?: string } | undefined;
 export function useScannedInput(onScanned: (number: string) => void): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { scannedInput } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
-  const take = useEffectEvent(onScanned);
+  const handleScanned = useEffectEvent(onScanned);
   useEffect(() => {
     if (!scannedInput) return;
-    take(scannedInput);
+    handleScanned(scannedInput);
     navigation.setParams({ scannedInput: undefined });
     for (let around = navigation.getParent(); around; around = around.getParent()) {
       around.setParams({ screen: undefined, params: undefined });

@@ -36,20 +36,20 @@ export function ProductGiftCardForm() {
     }
   }, [recipientEmail, message, getValues, reset]);
 
-  const keep = (changes: Partial<GiftCardSelections>) =>
+  const store = (changes: Partial<GiftCardSelections>) =>
     dispatch(setGiftCardSelections(changes, productId));
 
   return (
     <View style={styles.form}>
       <SectionHeader title="Recipient" />
-      <RecipientFields control={control} errors={formState.errors} onChange={keep} />
+      <RecipientFields control={control} errors={formState.errors} onChange={store} />
       <SectionHeader title="Delivery Date" />
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         You may schedule a delivery date through next month
       </Text>
       <DeliveryDate
         date={deliveryMoment(emailDeliveryDate)}
-        onChange={(date) => keep({ emailDeliveryDate: String(date.getTime()) })}
+        onChange={(date) => store({ emailDeliveryDate: String(date.getTime()) })}
       />
     </View>
   );

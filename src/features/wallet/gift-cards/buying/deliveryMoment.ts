@@ -1,6 +1,6 @@
 /**
- * The delivery time for the service. `picked` is in milliseconds. If it has passed, the card is
- * sent now.
+ * When a gift card is sent. `picked` is a time in milliseconds. If it has passed, the card is sent
+ * now.
  */
 export const deliveryMoment = (picked: string): Date =>
   new Date(Math.max(Number(picked), Date.now()));

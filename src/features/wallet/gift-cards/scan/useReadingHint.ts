@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-const PATIENCE = 15_000;
+const HINT_DELAY = 15_000;
 
 /**
  * Returns a hint when the scanner has been open for a while. The time starts again with each visit.
@@ -12,7 +12,7 @@ export function useReadingHint(): string {
 
   useEffect(() => {
     if (!isFocused) return;
-    const timer = setTimeout(() => setHasWaited(true), PATIENCE);
+    const timer = setTimeout(() => setHasWaited(true), HINT_DELAY);
     return () => {
       clearTimeout(timer);
       setHasWaited(false);

@@ -39,7 +39,7 @@ export function ExchangesItemProductExchangeBlock() {
     if (!hasChoice) returnsNoExchangeVariantsEvent('previous');
     setFlow(goBack(flow));
   }
-  function takeMoney() {
+  function chooseRefund() {
     returnsNoExchangeVariantsEvent('refund instead');
     setFlow(chooseWish(flow, 'RETURN'));
   }
@@ -58,7 +58,7 @@ export function ExchangesItemProductExchangeBlock() {
               {product.title}
             </Text>
             {product.variants.length > 0 && <ImageCarousel navFrom="exchange" />}
-            <ProductExchangeDetailsVariantAttributes onChooseRefund={takeMoney} />
+            <ProductExchangeDetailsVariantAttributes onChooseRefund={chooseRefund} />
             {product.variants.length > 0 && <ProductDescriptions navFrom="exchange" />}
           </View>
         </ProductIdContextProvider>
