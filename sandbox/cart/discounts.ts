@@ -1,6 +1,7 @@
 import { sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
-import { findOffer, type Offer } from '../wallet/offers';
+import type { Offer } from '../wallet/offer';
+import { findOffer } from '../wallet/offers';
 import type { Cart } from './cart';
 
 /** Discount codes that any shopper can enter. */

@@ -1,8 +1,22 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  type StyleProp,
+  StyleSheet,
+  Text,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
-import { Location } from './location';
-import type { MapViewProps } from './MapView';
+import { type Coordinates, Location } from './location';
+
+export type MapViewProps = {
+  region: Coordinates & { latitudeDelta: number; longitudeDelta: number };
+  marker?: Coordinates & { title: string; image: ImageSourcePropType };
+  showsUserLocation?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 const BLOCK = 64;
 const STREETS = Array.from({ length: 16 }, (_, index) => index * BLOCK);

@@ -1,21 +1,7 @@
 import Constants from 'expo-constants';
-import {
-  Image,
-  type ImageSourcePropType,
-  Platform,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Platform } from 'react-native';
 import NativeMap, { Marker } from 'react-native-maps';
-import { DrawnMap } from './DrawnMap';
-import type { Coordinates } from './location';
-
-export type MapViewProps = {
-  region: Coordinates & { latitudeDelta: number; longitudeDelta: number };
-  marker?: Coordinates & { title: string; image: ImageSourcePropType };
-  showsUserLocation?: boolean;
-  style?: StyleProp<ViewStyle>;
-};
+import { DrawnMap, type MapViewProps } from './DrawnMap';
 
 /** On Android, the map crashes the app if the build has no key for it, see `app.config.ts`. */
 const hasMaps = Platform.OS === 'ios' || Constants.expoConfig?.extra?.hasMaps === true;

@@ -1,2 +1,1 @@
 export { DrawnMap as MapView } from './DrawnMap';
-export type { MapViewProps } from './MapView';

@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/reques
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
 import { nextMoment } from './moment';
-import type { StartMeta } from './reads';
+import type { AnswerMeta, StartMeta } from './operationMeta';
 import { watchShopper } from './session';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
@@ -15,14 +15,6 @@ interface OperationConfig {
   fulfilledMeta: AnswerMeta;
   rejectedMeta: AnswerMeta;
   pendingMeta: StartMeta;
-}
-
-/** What `reactions` needs to know about a response besides its data. */
-export interface AnswerMeta {
-  /** A newer response has already arrived, or another shopper has taken over since the request. */
-  stale?: boolean;
-  /** The response has no new data, so the stored data stays. */
-  unchanged?: boolean;
 }
 
 export interface OperationTools {

@@ -1,6 +1,7 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import type { AnswerMeta, Operation } from './operation';
+import type { Operation } from './operation';
+import type { AnswerMeta } from './operationMeta';
 
 interface Settled<Arg> {
   type: string;

@@ -1,6 +1,6 @@
 import { createSlice, isAsyncThunkAction } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
-import type { AnswerMeta } from './operation';
+import type { AnswerMeta, StartMeta } from './operationMeta';
 import { shopperChanged } from './shopper';
 import type { RootState } from './state';
 
@@ -23,12 +23,6 @@ declare module '@/core/store/state' {
   interface RootState {
     reads: ReadsState;
   }
-}
-
-/** Metadata that `operation` adds to its pending action. */
-export interface StartMeta {
-  place: string;
-  isShared: boolean;
 }
 
 /** Tracks the outcome of every operation, so that slices don't have to. */

@@ -1,7 +1,5 @@
-import type { SelectOption } from './SelectOptions';
-
 /** Four of these share the code AE. A stored AE shows as the first of them. */
-export const states: SelectOption[] = [
+export const states = [
   { name: 'Alabama', value: 'AL' },
   { name: 'Alaska', value: 'AK' },
   { name: 'Arizona', value: 'AZ' },

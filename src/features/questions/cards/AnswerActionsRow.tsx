@@ -11,9 +11,17 @@ import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { customerQuestionsReplyPressEvent } from '../events';
+import type { AnswersModel } from '../models';
 import { flagProductQuestionAnswer, upVoteAnswerById } from '../operations';
 import { useCustomersOnly } from '../writing/useCustomersOnly';
-import type { AnswerProps } from './AnswerRow';
+
+export interface AnswerProps {
+  answer: AnswersModel;
+  /** Whether this is a reply to an answer. */
+  isReply?: boolean;
+  productId: string;
+  questionId: number;
+}
 
 const AROUND = hitSlop(8);
 

@@ -5,17 +5,8 @@ import { VerifiedTag } from '@/ui/text/VerifiedTag';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import type { AnswersModel } from '../models';
-import { AnswerActionsRow } from './AnswerActionsRow';
+import { AnswerActionsRow, type AnswerProps } from './AnswerActionsRow';
 import { AuthorLine, AuthorLineStyles, formatDay } from './AuthorLine';
-
-export interface AnswerProps {
-  answer: AnswersModel;
-  /** Whether this is a reply to an answer. */
-  isReply?: boolean;
-  productId: string;
-  questionId: number;
-}
 
 /** An answer with its replies. */
 export function AnswerRow({ answer, isReply = false, ...place }: AnswerProps) {

@@ -7,18 +7,13 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { customerQuestionsAnswerPressEvent } from '../events';
-import type { QuestionsModel } from '../models';
 import { useCustomersOnly } from '../writing/useCustomersOnly';
 import { AuthorLine } from './AuthorLine';
-import { ProductQuestionsAnswerBlock } from './ProductQuestionsAnswerBlock';
+import {
+  type ProductQuestionProps,
+  ProductQuestionsAnswerBlock,
+} from './ProductQuestionsAnswerBlock';
 import { ProductQuestionUpVote } from './ProductQuestionUpVote';
-
-export interface ProductQuestionProps {
-  question: QuestionsModel;
-  productId: string;
-  /** Whether to show all answers from the start. */
-  initialIsOpen?: boolean;
-}
 
 /** A question with its answers, and a button to add one. */
 export function ProductQuestionCard({ question, productId, initialIsOpen }: ProductQuestionProps) {

@@ -1,7 +1,14 @@
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
+import type { QuestionsModel } from '../models';
 import { AdditionalAnswersToggle } from './AdditionalAnswersToggle';
 import { AnswerRow } from './AnswerRow';
-import type { ProductQuestionProps } from './ProductQuestionCard';
+
+export interface ProductQuestionProps {
+  question: QuestionsModel;
+  productId: string;
+  /** Whether to show all answers from the start. */
+  initialIsOpen?: boolean;
+}
 
 /** The first answer, with a button to show the others. */
 export function ProductQuestionsAnswerBlock({

@@ -8,7 +8,8 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, ParamsPage } from '@/testing/screens';
 import { QuestionsModel } from '../models';
-import { ProductQuestionCard, type ProductQuestionProps } from './ProductQuestionCard';
+import { ProductQuestionCard } from './ProductQuestionCard';
+import type { ProductQuestionProps } from './ProductQuestionsAnswerBlock';
 
 const sandbox = testSandbox();
 

@@ -11,13 +11,24 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { QuestionsModel } from '../models';
-import type { AnswerParams } from './ProductQuestionInputScreen';
 import { answerError, LONGEST_TEXT, REMINDER } from './questionRules';
 import { useCustomersOnly } from './useCustomersOnly';
 import { WhatIsAnswered } from './WhatIsAnswered';
 
 /** Space for the button above the keyboard. */
 const CLEARANCE = 160;
+
+export interface AnswerParams {
+  questionId: number;
+  productId: string;
+  /** The id of the question, answer or reply to respond to. */
+  selectedId: number;
+  isReply?: boolean;
+  /** For a reply: the answer that it belongs to. */
+  answerId?: number;
+  /** For a reply: the answer or reply that it responds to. */
+  parentReplyId?: number;
+}
 
 interface AnswerFormProps {
   question: QuestionsModel;

@@ -1,6 +1,11 @@
 import { type RecordOf, record } from '@/core/records/record';
 import { toCamelCase } from '@/core/text/camelCase';
-import type { FacetFilters } from './facetFilters';
+
+/**
+ * Groups of filters in the form "<attribute>:<value>". A product must match at least one filter of
+ * each group.
+ */
+export type FacetFilters = string[][];
 
 /** A filter. If the attribute has several values, they are separated by "|". */
 const AttributePair = record({ attributeName: '', attributeValue: '' });

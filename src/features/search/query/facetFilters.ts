@@ -2,15 +2,10 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import {
   type AttributeValueModel,
   attributesToFacetFilters,
+  type FacetFilters,
   refinementsToFacetFilters,
 } from './attributes';
 import { atLeast, atMost, type PriceConditions } from './priceConditions';
-
-/**
- * Groups of filters in the form "<attribute>:<value>". A product must match at least one filter of
- * each group.
- */
-export type FacetFilters = string[][];
 
 export const DEFAULT_FILTERS =
   'searchable:1 AND (inStock:true OR variants.attributes.comingSoon:true)';

@@ -1,4 +1,5 @@
-import { type FacetFilters, splitEntry } from './facetFilters';
+import type { FacetFilters } from './attributes';
+import { splitEntry } from './facetFilters';
 
 const quoted = (text: string) => `"${text.replaceAll('\\', '\\\\').replaceAll('"', '\\"')}"`;
 

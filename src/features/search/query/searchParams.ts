@@ -1,4 +1,5 @@
-import { type FacetFilters, type Filters, splitEntry } from './facetFilters';
+import type { FacetFilters } from './attributes';
+import { type Filters, splitEntry } from './facetFilters';
 
 /** The parameters that the server applied. Later changes of the search are based on them. */
 export interface SearchParams extends Filters {

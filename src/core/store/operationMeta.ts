@@ -1,0 +1,13 @@
+/** Metadata that `operation` adds to its pending action. */
+export interface StartMeta {
+  place: string;
+  isShared: boolean;
+}
+
+/** What `reactions` needs to know about a response besides its data. */
+export interface AnswerMeta {
+  /** A newer response has already arrived, or another shopper has taken over since the request. */
+  stale?: boolean;
+  /** The response has no new data, so the stored data stays. */
+  unchanged?: boolean;
+}
