@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UIMessages } from '@/core/constants/messages';
 import { ExchangesStackScreens } from '@/core/routes';
+import { getStores } from '@/features/stores/data/operations';
 import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -91,6 +92,12 @@ test.each([
   await open(orderNumber, params);
   expect(screen.getByText(/there was an issue getting/)).toBeDefined();
   expect(screen.queryByRole('checkbox')).toBeNull();
+});
+
+test('shows when the store that takes the items back is open', async () => {
+  await app.store.dispatch(getStores());
+  await open('Q1000229');
+  expect(screen.getByText('Westmarsh').nextSibling?.textContent).toMatch(/ - /);
 });
 
 test('asks about the items in the order in which they were tapped', async () => {

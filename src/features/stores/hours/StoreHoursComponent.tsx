@@ -1,27 +1,17 @@
-import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { EnvironmentConfig, SITE_NAME } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { readStoreHours } from '../data/operations';
-import { selectStoreHoursByIdString } from './selectors';
+import { useStoreHours } from './useStoreHours';
 
 /** Today's opening hours of a store, or a link to them. */
 export function StoreHoursComponent({ storeId }: { storeId: string }) {
-  const dispatch = useAppDispatch();
   const hasHours = useFeatureFlag('storeHoursEnabled');
-  const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
-  // The list of stores only loads the hours of the shopper's own store.
-  const mustRead = hasHours && hours === null;
-  useEffect(() => {
-    if (mustRead) dispatch(readStoreHours(storeId));
-  }, [dispatch, mustRead, storeId]);
-
+  const hours = useStoreHours(storeId);
   if (hasHours) {
     return (
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { selectStoreHoursByIdString } from '@/features/stores/hours/selectors';
+import { useStoreHours } from '@/features/stores/hours/useStoreHours';
 import { Barcode } from '@/platform/Barcode';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -24,7 +24,7 @@ export function StoreReturnDetailsBlock({ orderNumber }: { orderNumber: string }
   const rma = useParametricSelector(selectPrimaryRMA, orderNumber);
   const reference = rma?.referenceId || orderNumber;
   const storeId = useParametricSelector(selectStoreIdByOrderNumber, orderNumber);
-  const hours = useParametricSelector(selectStoreHoursByIdString, storeId);
+  const hours = useStoreHours(storeId);
   useEffect(() => {
     if (orderNumber) dispatch(getOrder({ payload: orderNumber }));
   }, [dispatch, orderNumber]);
