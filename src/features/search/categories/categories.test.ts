@@ -16,6 +16,7 @@ test('returns the search filter of a category, preferring the main hierarchy', (
 
   const entry = (key?: string) => select((state) => selectCategoryDetail(state, key));
   expect(entry('tents')).toBe('categoryHierarchy.categories2:All > Camping');
+  expect(entry('Tents')).toBe(entry('tents'));
   expect([entry('unknown'), entry('constructor'), entry('')]).toEqual([
     undefined,
     undefined,

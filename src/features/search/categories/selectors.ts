@@ -18,10 +18,18 @@ export const selectShopBySportCategories = (state: RootState): CategoriesModel |
 
 export const selectHasCategoryDetails = (state: RootState) => state.categoryDetails.lastFetched > 0;
 
+/** Links may give the key in another letter case. */
 function findCategory(state: RootState, key?: string): CategoryDetailModel | undefined {
   if (!key) return undefined;
   const { primaryEntities, secondaryEntities } = state.categoryDetails;
-  return own(primaryEntities, key) ?? own(secondaryEntities, key);
+  const wanted = key.toLowerCase();
+  return (
+    own(primaryEntities, key) ??
+    own(secondaryEntities, key) ??
+    [primaryEntities, secondaryEntities]
+      .flatMap((entities) => Object.values(entities))
+      .find((category) => category.key.toLowerCase() === wanted)
+  );
 }
 
 /** The filter that limits a search to a category. */

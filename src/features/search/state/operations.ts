@@ -54,7 +54,7 @@ function categoryFilterOf(state: RootState, { category, ...search }: AskedSearch
   const key = category?.trim();
   const isAlone = !search.query && !search.facetFilters.length && !search.numericFilters.length;
   const known = selectCategoryDetail(state, key);
-  if (known || !key || key === WHOLE_CATALOGUE || !isAlone) return known;
+  if (known || !key || key.toLowerCase() === WHOLE_CATALOGUE || !isAlone) return known;
   return `categoryHierarchy.categories1:${key}`;
 }
 
