@@ -17,7 +17,10 @@ test('going back from a brand leads to the product that was opened from the cart
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('going back from the products of an offer leads to the offer', async ({ page, sandbox }) => {
+test('the products of an offer are shown under its name, and going back leads to the offer', async ({
+  page,
+  sandbox,
+}) => {
   await openAs('flynn.fuller', page, sandbox, '/');
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, /^My Offers/).click();
@@ -27,6 +30,7 @@ test('going back from the products of an offer leads to the offer', async ({ pag
     'aria-selected',
     'true',
   );
+  await expect(page.getByRole('heading', { name: '12% off Camp Week' })).toBeVisible();
   await button(page, /^Back$/).click();
   await expect(page.getByLabel('Shop now')).toBeVisible();
 });

@@ -23,19 +23,20 @@ const productIdsOf = ({ productIDs, productID }: ContentLink): string[] =>
 
 /**
  * Opens the target of a link in the menu or in an offer. `navFrom` tells a product page where its
- * back button leads.
+ * back button leads. `listTitle` is the title of a product list.
  */
 export function handleCTABehavior(
   to: ContentDestinations,
-  title: string,
+  label: string,
   link: ContentLink,
   navFrom: string,
+  listTitle = label,
 ): void {
   const ids = productIdsOf(link);
   if (leadsToRegistry(link)) to.navigateToRegistry();
-  else if (leadsToSneakerCalendar(link, title)) to.navigateToSneakerRelease();
+  else if (leadsToSneakerCalendar(link, label)) to.navigateToSneakerRelease();
   else if (link.pageID) to.openCampaign({ campaignId: link.pageID });
-  else if (link.category) to.openProductList(link, title);
+  else if (link.category) to.openProductList(link, listTitle);
   else if (link.urlSlug) openLink(pageOfSite(link.urlSlug));
-  else if (ids.length > 0) to.openProducts(ids, link, title, navFrom);
+  else if (ids.length > 0) to.openProducts(ids, link, listTitle, navFrom);
 }

@@ -7,8 +7,16 @@ import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import type { OfferCtaModel } from '../models';
 
+interface AccountOfferBodyCtaButtonProps {
+  ctaDetails: OfferCtaModel;
+  offerTitle: string;
+}
+
 /** A link below the offer's text. */
-export function AccountOfferBodyCtaButton({ ctaDetails }: { ctaDetails: OfferCtaModel }) {
+export function AccountOfferBodyCtaButton({
+  ctaDetails,
+  offerTitle,
+}: AccountOfferBodyCtaButtonProps) {
   const to = useContentDestinations();
   const { label, bgColor: backgroundColor, textColor: color, ariaLabel, link } = ctaDetails;
   if (!label) return null;
@@ -16,7 +24,7 @@ export function AccountOfferBodyCtaButton({ ctaDetails }: { ctaDetails: OfferCta
     <Tappable
       accessibilityLabel={ariaLabel || label}
       accessibilityRole="link"
-      onPress={() => handleCTABehavior(to, label, link, 'account')}
+      onPress={() => handleCTABehavior(to, label, link, 'account', offerTitle || label)}
       style={[styles.link, { backgroundColor }]}
     >
       <Text maxFontSizeMultiplier={1.25} style={[styles.label, { color }]}>

@@ -49,9 +49,9 @@ export function AccountOfferDetailsScreen() {
           <Paragraph style={styles.title} text={offer.title} />
           <Paragraph style={styles.subtitle} text={offer.subtitle} />
           <Paragraph style={styles.body} text={offer.bodyCopy} />
-          {offer.bodyCtas.map((ctaDetails, place) => (
+          {offer.bodyCtas.map((cta, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: links have no id and never move
-            <AccountOfferBodyCtaButton ctaDetails={ctaDetails} key={place} />
+            <AccountOfferBodyCtaButton ctaDetails={cta} key={place} offerTitle={offer.title} />
           ))}
           <Paragraph style={styles.disclaimer} text={offer.disclaimerCopy} />
         </View>
