@@ -48,7 +48,6 @@ test('a customer moves a chair from the cart to a new list and back, renames the
   await expect(page.getByText('Select a list')).toBeHidden();
   await page.keyboard.press('Escape');
 
-  await page.getByText('Cabin').click();
   await press('SavedList options');
   await press('Delete List');
   await press('Delete');

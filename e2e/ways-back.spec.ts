@@ -48,3 +48,25 @@ test('"Back" and "Cancel" lead from a new registry to the page that opened it', 
     await expect(offer).toBeVisible();
   }
 });
+
+test('going back from a saved product leads to the page that opened it', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('casey.cardwell', page, sandbox, '/saved');
+  const back = button(page, /^Back$/);
+  const product = page.getByRole('heading', { name: 'Tarnfell Cairn 65 Backpack' });
+  await page.getByText('Summer trip').click();
+  await button(page, /^Tarnfell Cairn 65 Backpack/).click();
+  await expect(product).toBeVisible();
+  await back.click();
+  await expect(page.getByRole('heading', { name: 'Summer trip' })).toBeVisible();
+  await back.click();
+  await expect(page.getByRole('tab', { name: 'Saved' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await button(page, /^Tarnfell Cairn 65 Backpack/).click();
+  await expect(product).toBeVisible();
+  await back.click();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
+});

@@ -9,7 +9,7 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { RootStackScreens } from '@/core/routes';
 import { allowNextTapSoon } from '@/platform/strayTaps';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnTo } from '@/ui/screens/ways';
+import { type ReturnPage, returnTo } from '@/ui/screens/ways';
 
 export interface HeaderBackOptions {
   onGoBackFunction?: () => void;
@@ -23,6 +23,8 @@ export interface HeaderBackOptions {
 interface ReturnRoute {
   returnScreen?: string | null;
   returnScreenParams?: object | null;
+  /** Opens on top of `returnScreen`. */
+  returnPage?: ReturnPage;
 }
 
 const useReturnRoute = (): ReturnRoute =>
@@ -42,7 +44,7 @@ export function useHeaderBack({
   alternateScreenForNavigationParams,
 }: HeaderBackOptions): () => void {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { returnScreen, returnScreenParams } = useReturnRoute();
+  const { returnScreen, returnScreenParams, returnPage } = useReturnRoute();
   const whileOpen = useWhileOpen();
 
   function goBack() {
@@ -59,7 +61,9 @@ export function useHeaderBack({
     } else if (returnScreen && !overrideBackFunction) {
       const returns = navigation.canGoBack() && returnScreenParams;
       goBack();
-      if (returns) returnTo(navigation, returnScreen, returnScreenParams);
+      if (!returns) return;
+      returnTo(navigation, returnScreen, returnScreenParams);
+      if (returnPage) navigation.navigate(returnPage.name, returnPage.params);
     } else {
       onGoBackFunction?.();
       if (!overrideBackFunction) goBack();

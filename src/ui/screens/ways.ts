@@ -68,6 +68,14 @@ export function restartTab(navigation: Navigation, tab: string, pages: string[])
 export const returnOnTab = (navigation: Navigation, tab: string, screen: string): void =>
   openOnTab(navigation, tab, screen, undefined, { pop: true });
 
+/**
+ * A page above the tabs. It closes when it opens a page on a tab, so the way back opens it again.
+ */
+export interface ReturnPage {
+  name: string;
+  params?: object;
+}
+
 /** Parameters that make the header and back key of a page on another tab return to this tab. */
 export function wayBack(navigation: Navigation) {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();

@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
@@ -13,6 +14,9 @@ import type { SavedItemCard } from './savedItemCard';
 export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList') {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { name: page, params } = useRoute();
+  const returnPage =
+    page === RootStackScreens.SAVED_LIST_ITEMS ? { name: page, params } : undefined;
   const { goToRestrictedItem } = useRestrictedItem();
 
   return ({
@@ -21,7 +25,7 @@ export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList'
     isRestricted,
   }: Pick<SavedItemCard, 'sku' | 'name' | 'isRestricted'>): void => {
     if (selectSavedListProductShouldNavigateInternal(getState(), isRestricted)) {
-      dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom }));
+      dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom, returnPage }));
     } else {
       goToRestrictedItem(sku, name || '(not set)');
     }

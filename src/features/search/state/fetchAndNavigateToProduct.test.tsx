@@ -37,7 +37,7 @@ beforeEach(async () => {
   render(
     <NavigationContainer ref={container}>
       <Stack.Navigator>
-        <Stack.Screen component={Home} name="Home" />
+        <Stack.Screen component={Home} name="Account Tab" />
         <Stack.Screen component={Page} name="Product" />
         <Stack.Screen component={Page} name="Explore Tab" />
       </Stack.Navigator>

@@ -4,7 +4,7 @@ import { type Operation, operation } from '@/core/store/operation';
 import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { type Navigation, openOnTab, openPage } from '@/ui/screens/ways';
+import { type Navigation, openOnTab, openPage, type ReturnPage, wayBack } from '@/ui/screens/ways';
 import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from './operations';
 
@@ -14,19 +14,24 @@ export interface ProductLookUp {
   /** `isFocused` tells whether the shopper is still on the page where the lookup started. */
   navigation: Navigation & { isFocused: () => boolean };
   navFrom?: string;
+  returnPage?: ReturnPage;
 }
 
-/** The tab to return to from a product on the explore tab, by `navFrom`. */
+/**
+ * The tab to return to from a product on the explore tab, by `navFrom`. Only needed if a page above
+ * the tabs opened the product.
+ */
 const RETURN_SCREENS = new Map<string | undefined, string>([
   ['savedList', BottomTabs.SAVED],
   ['account', BottomTabs.ACCOUNT],
   ['registry', BottomTabs.ACCOUNT],
 ]);
 
-function openProduct(id: string, { navigation, navFrom }: ProductLookUp) {
+function openProduct(id: string, { navigation, navFrom, returnPage }: ProductLookUp) {
   const returnScreen = RETURN_SCREENS.get(navFrom);
   if (returnScreen) {
-    const params = { id, returnScreen, returnScreenParams: {}, navFrom };
+    const back = { returnScreen, returnScreenParams: {}, ...wayBack(navigation), returnPage };
+    const params = { id, navFrom, ...back };
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, params);
   } else {
     openPage(navigation, ExploreStackScreens.PRODUCT, { id, navFrom });
