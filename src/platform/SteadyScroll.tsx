@@ -9,7 +9,7 @@ import {
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { EventBus } from './eventBus';
 
-export interface SteadyScrollProps extends ScrollViewProps {
+interface SteadyScrollProps extends ScrollViewProps {
   /**
    * For a list. Lists keep their visible rows in place themselves. A single row can't be followed,
    * because phones reuse its view for other rows.

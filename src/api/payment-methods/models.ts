@@ -39,7 +39,7 @@ export const PaymentMethodModel = record({
 export type PaymentMethodModel = RecordOf<typeof PaymentMethodModel>;
 
 /** A payment method for the payment sheet, exactly as the server sent it. */
-export interface SheetMethod {
+interface SheetMethod {
   type: string;
 }
 

@@ -26,7 +26,7 @@ export const selectStoreById = (state: RootState, storeId: string): StoreModel |
   own(state.stores.entities, storeId);
 
 /** The store of a pickup. Carts and orders refer to it either by id or by key. */
-export const pickupStoreOf = (
+const pickupStoreOf = (
   stores: Record<string, StoreModel>,
   idOrKey?: string | null,
 ): StoreModel | undefined =>

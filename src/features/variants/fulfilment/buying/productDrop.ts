@@ -1,6 +1,5 @@
 import dayjs from 'dayjs';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
-import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectProductDetails } from '@/features/products/details/selectors';
 
@@ -23,9 +22,4 @@ export function selectProductDropMessage(state: RootState, productId: string): s
     product?.productDropEnd,
     product?.productDropAppText,
   );
-}
-
-export function selectProductSavedListDropMessage(state: RootState, itemId: string): string {
-  const drop = own(state.savedList.savedListItems, itemId)?.productDropDetails;
-  return dropMessage(state, drop?.startDate, drop?.endDate, drop?.appText);
 }
