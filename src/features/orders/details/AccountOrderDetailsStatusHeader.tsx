@@ -14,7 +14,10 @@ import { OrderTrackerButton } from './OrderTrackerButton';
 import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';
 import { OrderStatusMessages } from './statusMessages';
 
-/** Shows the status of an order with one shipment. Several shipments show their own. */
+/**
+ * Shows where an order stands. If it has several parts, each of them shows its own status, and its
+ * store or tracking number.
+ */
 export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
   const { dateOrdered, orderPickups, orderShipments } = useParametricSelector(
     selectOrderDetails,
@@ -29,7 +32,7 @@ export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
   const status = isSingle
     ? statusToShow((orderShipments[0] ?? orderPickups[0])?.status)
     : undefined;
-  const onlyShipment = orderShipments.length === 1 && hasShipment ? orderShipments[0] : undefined;
+  const onlyShipment = isSingle && hasShipment ? orderShipments[0] : undefined;
   return (
     <View style={styles.block}>
       <OrderStatusText status={status} />
@@ -48,7 +51,7 @@ export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
           To get your order to you as quickly as possible, items may arrive in mulitple shipments.
         </Text>
       )}
-      {hasPickup && (
+      {hasPickup && isSingle && (
         <>
           <Hr />
           <StoreInfoBlock addressOnly backgroundColor={Colors.GRAY_100} storeId={storeId} />

@@ -3,6 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { RootStackScreens } from '@/core/routes';
+import { getStores } from '@/features/stores/data/operations';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
@@ -135,6 +136,21 @@ test.each([
   await open('Q1');
   expect(screen.queryAllByText('Make a Return')).toHaveLength(canBeReturned ? 1 : 0);
 });
+
+test.each([
+  ['a pickup', 'Q1000241', 1, 0],
+  ['a shipment', 'Q1000187', 0, 1],
+  ['a pickup and a shipment', 'Q1000234', 1, 1],
+])(
+  'shows the store and tracking number of an order with %s once',
+  async (_, number, stores, parcels) => {
+    await signIn(CUSTOMERS.cardHolder);
+    await app.store.dispatch(getStores());
+    await open(number);
+    expect(screen.queryAllByText('Ridgeport')).toHaveLength(stores);
+    expect(screen.queryAllByText('Tracking Number:')).toHaveLength(parcels);
+  },
+);
 
 test('shows "Ordered" for a new order without a status', async () => {
   await signIn(CUSTOMERS.cardHolder);
