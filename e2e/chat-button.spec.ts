@@ -102,3 +102,11 @@ for (const [name, { path = '/', open, text }] of Object.entries(PAGES)) {
     }).toPass({ timeout: 60_000 });
   });
 }
+
+test('the chat button covers no text of an empty purchase history', async ({ page, sandbox }) => {
+  await openAs('nora.newell', page, sandbox);
+  await openOrders(page);
+  const answer = await page.getByText(/^A: Be sure/).boundingBox();
+  const chat = await button(page, 'Chat').boundingBox();
+  expect(Number(answer?.y) + Number(answer?.height)).toBeLessThanOrEqual(Number(chat?.y));
+});

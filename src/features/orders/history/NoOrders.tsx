@@ -1,13 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
+import { StyleSheet } from 'react-native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { openOnTab } from '@/ui/screens/ways';
 import { InstoreOrderBottomBlock } from './InstoreOrderBottomBlock';
 
 export function NoOrders() {
   const navigation = useNavigation();
   return (
-    <>
+    <SteadyScrollView contentContainerStyle={styles.page}>
       <EmptyDataState
         buttonText="Start Shopping"
         onPress={() => openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.DRAWER_HOME)}
@@ -15,6 +17,8 @@ export function NoOrders() {
         title="No Orders Yet"
       />
       <InstoreOrderBottomBlock />
-    </>
+    </SteadyScrollView>
   );
 }
+
+const styles = StyleSheet.create({ page: { flexGrow: 1 } });
