@@ -50,10 +50,10 @@ const styles = StyleSheet.create({
   line: {
     position: 'absolute',
     top: DOT / 2,
+    left: '-50%',
     right: '50%',
-    width: '100%',
     height: 1,
-    marginRight: DOT / 2,
+    marginHorizontal: DOT / 2,
     backgroundColor: Colors.GRAY_300,
   },
   walked: { backgroundColor: Colors.GRAY_700 },
