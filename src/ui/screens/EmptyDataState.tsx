@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -17,29 +18,37 @@ interface EmptyDataStateProps {
 }
 
 /** Shown in place of an empty list. */
-export const EmptyDataState = ({
+export function EmptyDataState({
   title,
   subtitle,
   color,
   buttonText,
   onPress,
   children,
-}: EmptyDataStateProps) => (
-  <View style={[LayoutStyles.center, styles.notice]}>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.title, color && { color }]}>
-      {title}
-    </Text>
-    <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, color && { color }]}>
-      {subtitle}
-    </Text>
-    {children}
-    {buttonText && onPress && (
-      <View style={styles.button}>
-        <GlobalButton onPress={onPress} title={buttonText} />
-      </View>
-    )}
-  </View>
-);
+}: EmptyDataStateProps) {
+  const withLineBreaks = useLineBreaks();
+  return (
+    <View style={[LayoutStyles.center, styles.notice]}>
+      <Text
+        maxFontSizeMultiplier={1.5}
+        role="heading"
+        textBreakStrategy="balanced"
+        style={[styles.title, color && { color }]}
+      >
+        {withLineBreaks(title)}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, color && { color }]}>
+        {withLineBreaks(subtitle)}
+      </Text>
+      {children}
+      {buttonText && onPress && (
+        <View style={styles.button}>
+          <GlobalButton onPress={onPress} title={buttonText} />
+        </View>
+      )}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   notice: { gap: Spacing.X4, padding: Spacing.GUTTER_TEXT },

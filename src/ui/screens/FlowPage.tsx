@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -19,36 +20,44 @@ export interface FlowPageProps {
 }
 
 /** One step of a flow. */
-export const FlowPage = ({
+export function FlowPage({
   errorMessage,
   onTryAgain,
   title,
   subtitle,
   children,
   footer,
-}: FlowPageProps) => (
-  <View style={styles.page}>
-    <ErrorBox actionTitle="Try Again" message={errorMessage} onPress={onTryAgain} />
-    <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-      {title && (
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          {title}
-        </Text>
+}: FlowPageProps) {
+  const withLineBreaks = useLineBreaks();
+  return (
+    <View style={styles.page}>
+      <ErrorBox actionTitle="Try Again" message={errorMessage} onPress={onTryAgain} />
+      <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+        {title && (
+          <Text
+            maxFontSizeMultiplier={1.5}
+            role="heading"
+            textBreakStrategy="balanced"
+            style={styles.title}
+          >
+            {withLineBreaks(title)}
+          </Text>
+        )}
+        {subtitle && (
+          <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
+            {withLineBreaks(subtitle)}
+          </Text>
+        )}
+        {children}
+      </KeyboardAwareScrollView>
+      {footer && (
+        <BottomBar>
+          <View style={styles.footer}>{footer}</View>
+        </BottomBar>
       )}
-      {subtitle && (
-        <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
-          {subtitle}
-        </Text>
-      )}
-      {children}
-    </KeyboardAwareScrollView>
-    {footer && (
-      <BottomBar>
-        <View style={styles.footer}>{footer}</View>
-      </BottomBar>
-    )}
-  </View>
-);
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 
 interface StatusTextsProps {
@@ -7,13 +8,21 @@ interface StatusTextsProps {
   text: ReactNode;
 }
 
-export const StatusTexts = ({ title, text }: StatusTextsProps) => (
-  <>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={OrderTrackerStyles.title}>
-      {title}
-    </Text>
-    <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.text}>
-      {text}
-    </Text>
-  </>
-);
+export function StatusTexts({ title, text }: StatusTextsProps) {
+  const withLineBreaks = useLineBreaks();
+  return (
+    <>
+      <Text
+        maxFontSizeMultiplier={1.5}
+        role="heading"
+        textBreakStrategy="balanced"
+        style={OrderTrackerStyles.title}
+      >
+        {withLineBreaks(title)}
+      </Text>
+      <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.text}>
+        {typeof text === 'string' ? withLineBreaks(text) : text}
+      </Text>
+    </>
+  );
+}

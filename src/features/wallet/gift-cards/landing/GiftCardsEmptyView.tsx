@@ -3,18 +3,20 @@ import { StyleSheet, Text, View } from 'react-native';
 import { AccountStackScreens } from '@/core/routes';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
+import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
 export function GiftCardsEmptyView() {
   const navigation = useNavigation();
+  const withLineBreaks = useLineBreaks();
   return (
     <View style={styles.frame}>
       <View style={[LayoutStyles.center, styles.texts]}>
         <SectionHeader title="No Gift Cards Available" />
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-          {'Upload your gift cards to use \nonline or in the store anytime.'}
+          {withLineBreaks('Upload your gift cards to use \nonline or in the store anytime.')}
         </Text>
       </View>
       <GlobalButton
