@@ -94,13 +94,15 @@ export function CreateRegistryShippingView({
             onPress={() => setSelectedId(address.addressId)}
           />
         ))}
-        {!isEmployee && <AddRow onPress={addAddress} title="Add new address" />}
+        {!isEmployee && <AddRow onPress={addAddress} style={styles.add} title="Add new address" />}
       </View>
     </CreateRegistryStep>
   );
 }
 
 const styles = StyleSheet.create({
+  // Puts the icon below the radio buttons, and the title below the addresses.
+  add: { paddingHorizontal: 0, marginLeft: -Spacing.X1 },
   empty: { flex: 1, justifyContent: 'center', backgroundColor: Colors.WHITE },
   notifications: { flexDirection: 'row', alignItems: 'center', gap: Spacing.X2 },
 });

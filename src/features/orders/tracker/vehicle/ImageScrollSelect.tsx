@@ -55,7 +55,9 @@ export function ImageScrollSelect({ options, selectedValue, onSelect }: ImageScr
                 </View>
               )}
             </View>
-            <Text style={styles.name}>{name}</Text>
+            <Text maxFontSizeMultiplier={1.5} style={styles.name}>
+              {name}
+            </Text>
           </Tappable>
         );
       })}

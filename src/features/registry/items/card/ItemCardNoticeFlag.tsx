@@ -25,7 +25,9 @@ export function ItemCardNoticeFlag({ type }: { type: NoticeFlagType }) {
   return (
     <View style={[styles.flag, { backgroundColor }]}>
       {type === NoticeFlagType.MOST_WANTED && <Icons.Star size={14} />}
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={1.25} style={styles.label}>
+        {label}
+      </Text>
     </View>
   );
 }
