@@ -3,9 +3,8 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { selectIsOfferOnCart } from '@/features/cart/offers/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { BottomBar } from '@/ui/screens/BottomBar';
 import { useSheet } from '@/ui/sheets/useSheet';
-import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { activateOfferEvent, showOfferBarcodeEvent } from '../events';
 import { isForCarts, OfferType } from '../kind';
@@ -17,7 +16,6 @@ import { OfferBarcodeSheet } from './OfferBarcodeSheet';
 /** The buttons of an offer that can still be used. */
 export function OfferActions({ offerKey }: { offerKey: string }) {
   const dispatch = useAppDispatch();
-  const paddingBottom = usePaddingBottom();
   const { showSheet, openSheet, closeSheet } = useSheet();
   const offer = useParametricSelector(selectOfferDetailsByKey, offerKey);
   const isOnCart = useParametricSelector(selectIsOfferOnCart, offerKey);
@@ -45,23 +43,18 @@ export function OfferActions({ offerKey }: { offerKey: string }) {
   const title = isOnCart && isForCarts(offerType) ? 'Remove from Cart' : buttonLabel;
 
   return (
-    <View style={[styles.buttons, { paddingBottom }]}>
-      {offerType === OfferType.IN_STORE_OR_ONLINE && barcodeId !== '' && (
-        <GlobalButton onPress={actions.showBarcode} title="Show Barcode" variant="tertiary" />
-      )}
-      {(title !== '' || mainAction) && (
-        <GlobalButton onPress={() => mainAction && actions[mainAction]()} title={title} />
-      )}
+    <BottomBar>
+      <View style={styles.buttons}>
+        {offerType === OfferType.IN_STORE_OR_ONLINE && barcodeId !== '' && (
+          <GlobalButton onPress={actions.showBarcode} title="Show Barcode" variant="tertiary" />
+        )}
+        {(title !== '' || mainAction) && (
+          <GlobalButton onPress={() => mainAction && actions[mainAction]()} title={title} />
+        )}
+      </View>
       {showSheet && <OfferBarcodeSheet barcodeId={barcodeId} onClose={closeSheet} />}
-    </View>
+    </BottomBar>
   );
 }
 
-const styles = StyleSheet.create({
-  buttons: {
-    gap: Spacing.X3,
-    paddingHorizontal: Spacing.GUTTER,
-    paddingTop: Spacing.X3,
-    backgroundColor: Colors.WHITE,
-  },
-});
+const styles = StyleSheet.create({ buttons: { gap: Spacing.X3 } });
