@@ -22,6 +22,15 @@ test('a wide window shows the app inside a phone, and a narrow one shows it in f
   await expect(app.getByRole('tab', { name: 'Account' })).toBeInViewport({ ratio: 1 });
 });
 
+test('the app itself cannot be scrolled out of its place', async ({ page }) => {
+  await page.setViewportSize(NARROW);
+  await skipOnboarding(page);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Account' }).waitFor();
+  await page.evaluate(() => window.scrollTo(0, 9));
+  expect(await page.evaluate(() => window.scrollY)).toBe(0);
+});
+
 test('widening a narrow window puts the app inside a phone', async ({ page }) => {
   await page.setViewportSize(NARROW);
   await skipOnboarding(page);

@@ -14,7 +14,7 @@ export const PrivacyNotice = ({ linkingUrl, noPadding = false }: PrivacyNoticePr
   <Tappable
     accessibilityLabel="Privacy Notice"
     accessibilityRole="link"
-    hitSlop={ICON_HIT_SLOP}
+    hitSlop={noPadding ? ICON_HIT_SLOP : undefined}
     onPress={() => openOutside(linkingUrl)}
     style={!noPadding && styles.padded}
   >
