@@ -4,6 +4,7 @@ import { LiveChatFloatingActionButton } from '@/features/account/support/LiveCha
 import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
+import { selectSearchedCategory } from '../state/filterSections';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';
 
@@ -16,9 +17,10 @@ export interface ProductListScreenProps {
 /** Shows the results of the current search, which the caller has already started. */
 export function ProductListScreen({ category, title }: ProductListScreenProps) {
   const query = useAppSelector(selectAlgoliaSearchQuery);
+  const categoryName = useAppSelector(selectSearchedCategory);
   return (
     <View style={styles.screen}>
-      <PageHeader title={title || (query && `Results for '${query}'`)} />
+      <PageHeader title={title || (query ? `Results for '${query}'` : categoryName)} />
       <PageWithChat>
         <AlgoliaProductList category={category} />
         <LiveChatFloatingActionButton isExtended origin="PLP" />

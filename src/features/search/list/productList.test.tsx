@@ -100,6 +100,16 @@ describe('filters', () => {
   });
 });
 
+test.each([
+  [{ category: 'tents' }, 'Tents'],
+  [{ category: 'all' }, undefined],
+  [{ category: 'tents', query: 'dome' }, "Results for 'dome'"],
+])('is titled after the search or else the category: %o', async (request, title) => {
+  await open(request);
+  // The first heading is that of the test's own navigator.
+  expect(screen.queryAllByRole('heading')[1]?.textContent).toBe(title);
+});
+
 describe('a list that was left for another search', () => {
   const titles = () => products().map((card) => card.getAttribute('aria-label'));
 

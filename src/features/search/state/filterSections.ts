@@ -1,6 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import Fuse from 'fuse.js';
 import type { RootState } from '@/core/store/state';
+import { selectCategoryDetail } from '../categories/selectors';
 import { ON_SALE_ENTRY, splitEntry } from '../query/facetFilters';
 import type { PopularFilter } from '../query/models';
 import { type PriceRange, priceRangeConditions } from '../query/priceConditions';
@@ -82,6 +83,18 @@ export const selectTransformAlgoliaFuseList = createSelector(
     searchValue,
   (fuseList, searchValue): FilterValue[] => fuseList.search(searchValue).map(({ item }) => item),
 );
+
+/** The name of the category that limits the search. Empty at the top level, such as for "All". */
+export function selectSearchedCategory(state: RootState): string {
+  const entry =
+    selectCategoryDetail(state, state.searchProducts.asked?.category) ??
+    selectAppliedEntries(state).find((applied) => applied.startsWith('categoryHierarchy'));
+  const name =
+    splitEntry(entry ?? '')[1]
+      .split(' > ')
+      .at(-1) ?? '';
+  return name === 'All' ? '' : name;
+}
 
 const NOT_COUNTED = ['categoryHierarchy', 'storeAvailability'];
 
