@@ -5,6 +5,7 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { ImageCarouselShadowBox } from '../carousel/ImageCarouselShadowBox';
 import { usePageSize } from '../carousel/usePageSize';
+import { Callout } from '../header/Callout';
 import { ProductHeading } from '../header/ProductHeading';
 
 /**
@@ -15,6 +16,7 @@ export function ProductPreview({ card }: { card: ProductCardRecord }) {
   return (
     <View style={styles.page}>
       <ProductHeading name={card.title} />
+      <Callout badge={card.productBadge} promotion={card.productPromotions} />
       <ImageCarouselShadowBox>
         <View style={styles.pictures}>
           <ProductPicture source={card.image} style={size} />

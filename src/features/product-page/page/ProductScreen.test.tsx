@@ -44,8 +44,10 @@ test('shows the details from the product’s card until the page has loaded', as
   const { store } = testApp();
   store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   const loading = store.dispatch(getProduct({ payload: { id } }));
-  drawScreens(store, { Product: ProductScreen }, { id, card: { title: 'A chair', image: {} } });
+  const card = { title: 'A chair', image: {}, productBadge: 'new arrival' };
+  drawScreens(store, { Product: ProductScreen }, { id, card });
   expect(screen.getByRole('heading', { name: 'A chair' })).toBeTruthy();
+  expect(screen.getByText('New Arrival')).toBeTruthy();
   await act(() => loading);
   expect(screen.getByRole('heading', { name: title })).toBeTruthy();
   expect(screen.queryByText('A chair')).toBeNull();
