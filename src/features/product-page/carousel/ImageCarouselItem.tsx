@@ -18,7 +18,7 @@ interface ImageCarouselItemProps {
    * Whether the shopper is waiting for this picture. It then loads while the page is being drawn.
    */
   isAwaited?: boolean;
-  /** Shown until the picture has loaded. */
+  /** Shown until the picture has loaded, and if it fails to load. */
   standIn?: ImageSourcePropType;
   /** Only called for pictures; a video opens by itself. */
   onPress: (id: string) => void;
@@ -34,9 +34,12 @@ export function ImageCarouselItem({
   onPress,
 }: ImageCarouselItemProps) {
   const [isLoaded, setIsLoaded] = useState(false);
+  const [firstUri] = useState(() => reachable(item.uri));
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
   if (isVideo) return <VideoTile style={{ width, height }} uri={item.uri} />;
   const uri = reachable(item.uri);
+  // Another colour may have been chosen since: the stand-in doesn't show that one.
+  const fallback = uri === firstUri ? standIn : undefined;
   if (isAwaited) preloadPicture(uri);
   return (
     <Pressable
@@ -51,6 +54,7 @@ export function ImageCarouselItem({
         </View>
       )}
       <ProductPicture
+        fallback={fallback}
         isPatient={!isAwaited}
         onLoad={() => setIsLoaded(true)}
         source={{ uri }}

@@ -16,18 +16,23 @@ const Page = () => (
     <ImageCarousel width={400} />
   </ProductIdContextProvider>
 );
+const PageFromList = () => (
+  <ProductIdContextProvider id="P1">
+    <ImageCarousel standIn={{ uri: 'https://pictures.example/list?' }} width={400} />
+  </ProductIdContextProvider>
+);
 
 const files = (color: string, ...names: string[]) =>
   names.map((name) => `https://pictures.example/${color}-${name}`);
 
-function open(images: Record<string, string[]>) {
+function open(images: Record<string, string[]>, screen = Page) {
   const { store } = testStore({ products: productsReducer });
   const colors = Object.keys(images);
   const variants = colors.map((color) => variant(color, { color }, { images: images[color] }));
   const payload = { id: 'P1' };
   store.dispatch(getProduct.fulfilled(product({ color: colors }, variants), '', { payload }, {}));
   const { container } = drawScreens(store, {
-    Product: Page,
+    Product: screen,
     [ExploreStackScreens.PRODUCT_CAROUSEL]: Opened,
   });
   return { container, store };
@@ -58,6 +63,21 @@ test('loads pictures as the shopper gets near them, and starts at the first one 
   expect(row.scrollLeft).toBe(0);
   toggleBlue();
   expect(pictures(container)).toEqual(['red-1', 'red-2', 'red-3']);
+});
+
+test('keeps the picture of the list if the first picture fails to load, unless another color is chosen', () => {
+  const { store } = open({ Red: files('red', '1'), Blue: files('blue', '1') }, PageFromList);
+  const inFront = () => {
+    const [first] = screen.getAllByRole('img', { name: 'zoomed in product image' });
+    return [...(first?.querySelectorAll('img') ?? [])].at(-1) as HTMLImageElement;
+  };
+  expect(inFront().src).toContain('red-1');
+  fireEvent.error(inFront());
+  expect(inFront().src).toContain('/list');
+  fireEvent.load(inFront());
+  act(() => void store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorBlue' }, 'P1')));
+  fireEvent.error(inFront());
+  expect(inFront().src).not.toMatch(/list|blue-1/);
 });
 
 test('opens a picture in full screen, without the videos', () => {
