@@ -73,6 +73,7 @@ export function VariantAttributeThumbnailView({
             {name}
           </Text>
         )}
+        {!isAvailable && <View style={[styles.strike, { width: inner }]} />}
         {isSelected && <SelectedMark />}
       </Pressable>
     </View>
@@ -88,6 +89,13 @@ const styles = StyleSheet.create({
     borderWidth: BORDER,
   },
   selected: { borderColor: Colors.BRAND_PRIMARY },
-  unavailable: { opacity: 0.25 },
+  // Faint, but clear enough to tell one color from another.
+  unavailable: { opacity: 0.5 },
+  strike: {
+    position: 'absolute',
+    height: 2,
+    backgroundColor: Colors.TEXT,
+    transform: [{ rotate: '-45deg' }],
+  },
   name: { ...BodyTextStyles.extraSmall, color: Colors.TEXT, textAlign: 'center' },
 });
