@@ -35,9 +35,7 @@ export function ProductSummary({ product, shouldShow, onPressScrollToTop }: Prod
         onPress={onPressScrollToTop}
         style={styles.content}
       >
-        <View style={styles.picture}>
-          <SummaryPicture product={product} />
-        </View>
+        <SummaryPicture product={product} />
         <View style={styles.texts}>
           <Text maxFontSizeMultiplier={1.25} numberOfLines={2} style={styles.name}>
             {product.name}
@@ -54,11 +52,10 @@ function SummaryPicture({ product }: { product: ProductDetails }) {
   const { giftCardDesignId } = useGiftCardValue();
   const designUrl = useParametricSelector(selectGiftCardDesignUrl, giftCardDesignId);
   const [picture] = useProductIdSelector(selectCarouselImages);
-  return product.isGiftCard ? (
-    <AspectRatioImage aspectRatio={1.62} imageUrl={designUrl} style={styles.fill} />
-  ) : (
-    <AspectRatioImage imageUrl={picture?.uri} style={styles.fill} />
-  );
+  if (product.isGiftCard) {
+    return <AspectRatioImage aspectRatio={1.62} imageUrl={designUrl} style={styles.picture} />;
+  }
+  return picture && <AspectRatioImage imageUrl={picture.uri} style={styles.picture} />;
 }
 
 const styles = StyleSheet.create({
@@ -72,9 +69,15 @@ const styles = StyleSheet.create({
     borderColor: Colors.NEUTRAL,
     backgroundColor: Colors.WHITE,
   },
-  content: { flexDirection: 'row', alignItems: 'center', paddingRight: 25 },
-  picture: { width: 92, padding: Spacing.X2 },
-  fill: { width: '100%' },
-  texts: { flex: 1, paddingVertical: Spacing.X2, paddingRight: Spacing.X2 },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: Spacing.X2,
+    paddingLeft: Spacing.GUTTER,
+    paddingRight: 25,
+    paddingVertical: Spacing.X2,
+  },
+  picture: { width: 76 },
+  texts: { flex: 1 },
   name: { ...BodyTextStyles.small, color: Colors.TEXT },
 });
