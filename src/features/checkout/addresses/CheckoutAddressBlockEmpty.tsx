@@ -46,7 +46,7 @@ export function CheckoutAddressBlockEmpty({
 const styles = StyleSheet.create({
   button: {
     paddingHorizontal: Spacing.GUTTER,
-    paddingVertical: Spacing.X2,
+    paddingVertical: Spacing.X3,
   },
   dimmed: { opacity: 0.6 },
 });
