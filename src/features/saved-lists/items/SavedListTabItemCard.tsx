@@ -123,6 +123,9 @@ function ProductPicture({ product }: { product: SavedItemCard }) {
   );
 }
 
+/** Set close, to fit on one line above the picture on a narrow phone. */
+const stock = { ...HeadingTextStyles.title5, letterSpacing: 0, textAlign: 'center' } as const;
+
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
@@ -134,12 +137,8 @@ const styles = StyleSheet.create({
   },
   details: { flex: 1, gap: Spacing.X2, justifyContent: 'space-between' },
   dimmed: { opacity: 0.6 },
-  outOfStock: {
-    ...HeadingTextStyles.title5,
-    color: Colors.BRAND_PRIMARY_DARK,
-    textAlign: 'center',
-  },
-  comingSoon: { ...HeadingTextStyles.title5, color: Colors.GREEN, textAlign: 'center' },
+  outOfStock: { ...stock, color: Colors.BRAND_PRIMARY_DARK },
+  comingSoon: { ...stock, color: Colors.GREEN },
   top: { flexDirection: 'row', alignItems: 'flex-start', gap: Spacing.X2 },
   texts: { flex: 1, gap: Spacing.X1 },
   name: { ...BodyTextStyles.medium, color: Colors.TEXT },
