@@ -4,6 +4,7 @@ import { AccountStackScreens } from '@/core/routes';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -15,6 +16,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 export function ExploreScreenGuestBanner() {
   const { signIn } = useNavigateAuth();
   const { width } = useWindowDimensions();
+  const lines = useLineLimit();
   if (!useIsSignedOut()) return null;
   return (
     <Tappable
@@ -24,10 +26,10 @@ export function ExploreScreenGuestBanner() {
       style={styles.banner}
     >
       <View style={{ maxWidth: width * 0.8 }}>
-        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.title}>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={lines} style={styles.title}>
           Sign in or create an account
         </Text>
-        <Text maxFontSizeMultiplier={1.25} numberOfLines={1} style={styles.text}>
+        <Text maxFontSizeMultiplier={1.25} numberOfLines={lines} style={styles.text}>
           Discover brands, styles, and more just for you
         </Text>
       </View>

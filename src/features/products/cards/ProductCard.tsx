@@ -4,6 +4,7 @@ import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { StarRating } from '@/ui/controls/StarRating';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -58,6 +59,7 @@ function ProductCardTexts({
     />
   ),
 }: Omit<ProductCardProps, 'onPress' | 'minimalDisplay'>) {
+  const lines = useLineLimit(3);
   return (
     <>
       <View style={styles.swatches}>
@@ -66,7 +68,7 @@ function ProductCardTexts({
       {showsPromotion && !!item.productPromotions && (
         <ProductCardNotice text={item.productPromotions} />
       )}
-      <Text maxFontSizeMultiplier={1.5} numberOfLines={3} style={styles.title}>
+      <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.title}>
         {item.title}
       </Text>
       <View style={styles.bottom}>

@@ -4,6 +4,7 @@ import { ImageAssets } from '@/core/constants/images';
 import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -24,6 +25,7 @@ export function CustomDrawerContentHeader({
   parentCategory,
 }: CustomDrawerContentHeaderProps) {
   const { width } = useWindowDimensions();
+  const lines = useLineLimit();
 
   function close() {
     setBreadcrumbs([]);
@@ -50,7 +52,7 @@ export function CustomDrawerContentHeader({
           <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="left" size={20} />
           <Text
             maxFontSizeMultiplier={1.25}
-            numberOfLines={1}
+            numberOfLines={lines}
             style={[styles.name, { maxWidth: width * 0.65 }]}
           >
             {parentCategory}
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     minHeight: Spacing.X14,
     paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X2,
   },
   logo: { width: 140, height: 32 },
   back: {

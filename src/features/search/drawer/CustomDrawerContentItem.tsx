@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import type { CategoriesModel } from '../categories/models';
 import { rowStyles } from './rowStyles';
@@ -10,18 +11,21 @@ interface CustomDrawerContentItemProps {
   onPress: (category: CategoriesModel) => void;
 }
 
-export const CustomDrawerContentItem = ({ category, onPress }: CustomDrawerContentItemProps) => (
-  <PressableWrapper
-    accessibilityRole="button"
-    onPress={() => onPress(category)}
-    style={rowStyles.row}
-  >
-    <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={rowStyles.name}>
-      {category.name.trim()}
-    </Text>
-    <CustomDrawerContentItemIcon category={category} />
-  </PressableWrapper>
-);
+export function CustomDrawerContentItem({ category, onPress }: CustomDrawerContentItemProps) {
+  const lines = useLineLimit(2);
+  return (
+    <PressableWrapper
+      accessibilityRole="button"
+      onPress={() => onPress(category)}
+      style={rowStyles.row}
+    >
+      <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={rowStyles.name}>
+        {category.name.trim()}
+      </Text>
+      <CustomDrawerContentItemIcon category={category} />
+    </PressableWrapper>
+  );
+}
 
 /** Opens all products of the category whose subcategories are shown. */
 export const CustomDrawerContentItemAll = ({ category, onPress }: CustomDrawerContentItemProps) => (

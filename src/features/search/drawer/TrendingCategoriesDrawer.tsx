@@ -11,6 +11,7 @@ import { useContentDestinations } from '@/features/content/press/useContentDesti
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import type { BonusMenuItemModel } from '../categories/models';
@@ -46,6 +47,7 @@ interface TrendingRowProps {
 
 function TrendingRow({ entry, onPress }: TrendingRowProps) {
   const { menuItemIcon, menuItemLink, menuItemName, textColor } = entry;
+  const lines = useLineLimit(2);
   const staysInApp =
     leadsToSneakerCalendar(menuItemLink, menuItemName) ||
     leadsToRegistry(menuItemLink) ||
@@ -58,7 +60,7 @@ function TrendingRow({ entry, onPress }: TrendingRowProps) {
       <Image source={{ uri: icon }} style={styles.icon} />
       <Text
         maxFontSizeMultiplier={1.5}
-        numberOfLines={2}
+        numberOfLines={lines}
         style={[rowStyles.name, { color: textColor || Colors.TEXT }]}
       >
         {menuItemName}

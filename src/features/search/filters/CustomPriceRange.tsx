@@ -61,6 +61,7 @@ const DollarInput = ({ placeholder, value, onChange }: DollarInputProps) => (
   <TextInput
     accessibilityLabel={placeholder}
     keyboardType="numeric"
+    maxFontSizeMultiplier={1.25}
     maxLength={6}
     onChangeText={(text) => onChange(text.replace(/[^0-9]/g, ''))}
     placeholder={placeholder}

@@ -5,11 +5,12 @@ import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Colors } from '@/ui/theme/colors';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';
 import { filterAlgoliaResults } from '../state/operations';
-import { toggleStyles } from './toggleStyles';
+import { toggleStyles, useToggleWidth } from './toggleStyles';
 
 /** Filters for products that the shopper's store has in stock. */
 export function AlgoliaStorePickUpToggle({ isLoading }: { isLoading: boolean }) {
   const dispatch = useAppDispatch();
+  const width = useToggleWidth();
   const storeId = useAppSelector(selectStoreIdInteger);
   const storeName = useParametricSelector(selectStoreName, storeId);
   // The filter can contain other stores, from a link or from a previously selected store.
@@ -25,7 +26,7 @@ export function AlgoliaStorePickUpToggle({ isLoading }: { isLoading: boolean }) 
   }
 
   return (
-    <View style={toggleStyles.half}>
+    <View style={width}>
       <ToggleSwitchValue
         spokenLabel="Pick Up Today"
         disabled={isLoading || (!isOn && storeId === '')}

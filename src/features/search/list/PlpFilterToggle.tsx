@@ -6,19 +6,20 @@ import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';
 import { filterAlgoliaResults } from '../state/operations';
-import { toggleStyles } from './toggleStyles';
+import { toggleStyles, useToggleWidth } from './toggleStyles';
 
 const selectSlot = selectPlpFilterToggleSlotContent();
 
 /** Filters for products in the current promotion, which the content editors set. */
 export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
   const dispatch = useAppDispatch();
+  const width = useToggleWidth();
   const slot = useAppSelector(selectSlot);
   const isOn = 'promotionalSale' in useAppSelector(selectAppliedFacetFilterKeys);
   if (!slot?.toggleText) return null;
 
   return (
-    <View style={toggleStyles.half}>
+    <View style={width}>
       <ToggleSwitchValue
         spokenLabel={slot.toggleText}
         disabled={isLoading}

@@ -45,5 +45,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
   },
   buttons: { flexDirection: 'row', gap: Spacing.X3 },
-  toggles: { flexDirection: 'row', alignItems: 'center' },
+  toggles: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', rowGap: Spacing.X2 },
 });

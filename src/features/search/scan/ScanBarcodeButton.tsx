@@ -33,6 +33,7 @@ const styles = StyleSheet.create({
     gap: Spacing.X3,
     minHeight: Spacing.X14,
     paddingHorizontal: Spacing.GUTTER_TEXT,
+    paddingVertical: Spacing.X2,
     borderBottomColor: Colors.GRAY_100,
     borderBottomWidth: 1,
   },

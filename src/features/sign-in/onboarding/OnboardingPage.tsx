@@ -6,8 +6,11 @@ import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 
-/** In lower windows, the logo is hidden. The picture contains the name too. */
-const MIN_HEIGHT_FOR_LOGO = 640;
+/**
+ * In lower windows, the logo is hidden. The picture contains the name too. The texts below it need up
+ * to 130 points more if the phone's font is large.
+ */
+const minHeightForLogo = (fontScale: number) => 380 + 260 * Math.min(fontScale, 1.5);
 /**
  * In lower windows, the texts are closer together, so that the name in the picture stays visible.
  */
@@ -19,13 +22,13 @@ const ROOMY = 700;
  */
 export function OnboardingPage({ children }: { children: ReactNode }) {
   const paddingBottom = usePaddingBottom();
-  const { width, height } = useWindowDimensions();
+  const { width, height, fontScale } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   return (
     <View style={styles.page}>
       <FocusStatusBar />
       <View style={styles.sky}>
-        {height >= MIN_HEIGHT_FOR_LOGO && (
+        {height >= minHeightForLogo(fontScale) && (
           <View style={[styles.air, { paddingTop: top }]}>
             <Image resizeMode="contain" source={ImageAssets.logoQuorvel} style={styles.logo} />
           </View>
@@ -54,7 +57,7 @@ export function OnboardingPage({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.WHITE },
-  sky: { flex: 1, backgroundColor: Colors.LIGHT_BLUE },
+  sky: { flex: 1, justifyContent: 'flex-end', backgroundColor: Colors.LIGHT_BLUE },
   air: { flexGrow: 1, flexShrink: 0, alignItems: 'center', justifyContent: 'center' },
   logo: { width: '60%', height: 48, marginVertical: 12 },
   // If there isn't enough space, the top of the picture is cut off.

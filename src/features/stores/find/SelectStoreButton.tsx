@@ -1,4 +1,4 @@
-import { type LayoutRectangle, StyleSheet, Text, View } from 'react-native';
+import { type LayoutRectangle, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import {
   type PickupAvailability,
@@ -16,6 +16,9 @@ const IN_WORDS: Record<PickupAvailability, string> = {
   unavailable: 'Not Available',
   'bopis-unavailable': 'Pick-up\nUnavailable',
 };
+
+/** With a larger font, the availability doesn't fit beside the address. */
+const LARGE_TEXT = 1.3;
 
 interface SelectStoreButtonProps {
   storeId: string;
@@ -49,9 +52,21 @@ export function SelectStoreButton({
     storeKey: store?.key,
   });
   const canPickUp = useParametricSelector(selectCanPickUpAt, { storeId, productId, variantId });
+  const isStacked = useWindowDimensions().fontScale > LARGE_TEXT;
   if (!store) return null;
 
   const disabled = !(isChangeMyStore || canPickUp);
+  const stock = shouldShowAvailability && (
+    <Text
+      style={[
+        styles.stock,
+        !isStacked && styles.atRight,
+        availability === 'available' && styles.inStock,
+      ]}
+    >
+      {IN_WORDS[availability]}
+    </Text>
+  );
 
   return (
     <Pressable
@@ -78,12 +93,9 @@ export function SelectStoreButton({
         <Text style={styles.line}>
           {store.city}, {store.stateCode} {store.zip}
         </Text>
+        {isStacked && stock}
       </View>
-      {shouldShowAvailability && (
-        <Text style={[styles.stock, availability === 'available' && styles.inStock]}>
-          {IN_WORDS[availability]}
-        </Text>
-      )}
+      {!isStacked && stock}
       <Icons.Check color={isSelected ? Colors.BRAND_PRIMARY : Colors.TRANSPARENT} />
     </Pressable>
   );
@@ -110,6 +122,7 @@ const styles = StyleSheet.create({
     textTransform: 'capitalize',
   },
   line: BodyTextStyles.small,
-  stock: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'right' },
+  stock: { ...BodyTextStyles.small, color: Colors.GRAY_700 },
+  atRight: { textAlign: 'right' },
   inStock: { color: Colors.GREEN },
 });

@@ -10,6 +10,7 @@ import { selectStoreEventDetails } from '@/features/products/messages/storeEvent
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Colors } from '@/ui/theme/colors';
+import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { OfferPrice } from './OfferPrice';
 import { ProductDetailsRestrictedItemDisclaimer } from './ProductDetailsRestrictedItemDisclaimer';
@@ -71,7 +72,12 @@ const canBeOrdered = ({ priceInfo, canBeShipped, canBePickedUp }: ProductDetails
   !priceInfo.seePriceInStore && (canBeShipped || canBePickedUp);
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    gap: Spacing.X3,
+  },
   price: { flexShrink: 1, maxWidth: 210 },
   ticketSale: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
   date: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
