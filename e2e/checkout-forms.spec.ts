@@ -2,6 +2,7 @@ import { cartOf, carts } from '../sandbox/cart/cart';
 import { addProduct } from '../sandbox/cart/changes';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { closeAddedToCart, openCheckout } from './buying';
 
 test('checkout tells a guest what is missing, and an address that fails to save is not lost', async ({
   page,
@@ -14,10 +15,8 @@ test('checkout tells a guest what is missing, and an address that fails to save 
   await page.goto(`/p/${id}`);
   await page.getByRole('button', { name: variants[0]?.values.color }).click();
   await page.getByRole('button', { name: 'Add to Cart' }).click();
-  await expect(page.getByText('Added to cart')).toBeVisible();
-  await page.keyboard.press('Escape');
-  await page.getByRole('tab', { name: 'Cart' }).click();
-  await page.getByRole('button', { name: 'Checkout' }).click();
+  await closeAddedToCart(page);
+  await openCheckout(page);
 
   const preview = page.getByRole('button', { name: 'Preview Order' });
   await preview.click();
