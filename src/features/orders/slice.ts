@@ -74,7 +74,6 @@ const ordersSlice = createSlice({
         'isPendingInstoreOrders',
         'isPendingOrder',
         'pendingOrderId',
-        'isPendingOrderConfirmation',
         'onlineOrderIds',
         'instoreOrderIds',
         'onlineOrderEntities',
@@ -109,7 +108,7 @@ const ordersSlice = createSlice({
         });
     }
 
-    on(submitOrder, { pending: 'isPendingOrderConfirmation' })
+    on(submitOrder)
       .pending((state) => {
         state.orderConfirmation = null;
       })

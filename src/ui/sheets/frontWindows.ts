@@ -28,6 +28,8 @@ function subscribe(listener: () => void) {
   };
 }
 
+export const isWindowOpen = (): boolean => windows.length > 0;
+
 /** Whether an open window rotates with the phone. */
 export const useCanTurn = (): boolean =>
   useSyncExternalStore(subscribe, () => windows.some(({ canTurn }) => canTurn));

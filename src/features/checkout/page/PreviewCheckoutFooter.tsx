@@ -18,6 +18,7 @@ import {
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { isWindowOpen } from '@/ui/sheets/frontWindows';
 import { TOTAL_IS_UNKNOWN } from '../payment/processPayment';
 import { useCheckout } from './CheckoutContext';
 import { useLeaveEmptyCart } from './emptyCart';
@@ -43,7 +44,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
   const isLoadingPreview = useAppSelector((state) =>
     selectIsPendingAction(state, getCartWithTaxes.typePrefix),
   );
-  const { employeePurchaseAgreement, isPendingPlaceOrder, setSubmitOrderAttempts } = useCheckout();
+  const { employeePurchaseAgreement, setSubmitOrderAttempts } = useCheckout();
   const leaveEmptyCart = useLeaveEmptyCart();
   const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
@@ -71,14 +72,15 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     // The cart may have changed since the page was opened.
     if (!isReady() || !getCartWithTaxes.fulfilled.match(loaded)) return;
     if (selectCartAmountToApply(getState()) === undefined) dispatch(failureToast(TOTAL_IS_UNKNOWN));
-    else onSuccess();
+    // The shopper may have opened a sheet in the meantime.
+    else if (!isWindowOpen()) onSuccess();
   }
   const { order, isAsking, isWarning, stopWarning, orderAgain } = useOrderAgain(preview);
   return (
     <BottomBar>
       <GlobalButton
-        disabled={isPendingPlaceOrder || isPendingCart || isAsking}
-        isLoading={isPendingPlaceOrder || isLoadingPreview || isAsking}
+        disabled={isPendingCart || isAsking}
+        isLoading={isLoadingPreview || isAsking}
         onPress={order}
         title="Preview Order"
       />

@@ -142,6 +142,32 @@ test('asks before opening the preview while the last order may have been placed'
   await screen.findByText('Order Preview');
 });
 
+const PAID = { giftCards: [{ id: 'g1', number: '6006490000000000041' }] };
+const chooseGiftCards = () =>
+  act(async () => screen.getByRole('button', { name: /applied/ }).click());
+
+test('doesn’t open the preview over a sheet that was opened while it loaded', async () => {
+  await openCheckout(PAID);
+  await act(app.rest);
+  await act(async () => {});
+  await act(async () => screen.getByRole('button', { name: 'Preview Order' }).click());
+  await chooseGiftCards();
+  await act(app.rest);
+  expect(screen.getByText('Apply Gift Cards')).toBeTruthy();
+  expect(screen.queryByText('Order Preview')).toBeNull();
+});
+
+test('covers the page and its sheets from the moment an order is submitted', async () => {
+  await openCheckout(PAID);
+  await preview();
+  await chooseGiftCards();
+  expect(screen.getByText('Apply Gift Cards')).toBeTruthy();
+  await act(async () => screen.getByRole('button', { name: 'Submit Order' }).click());
+  expect(screen.getByText('Submitting order')).toBeTruthy();
+  expect(screen.queryByText('Apply Gift Cards')).toBeNull();
+  await act(app.rest);
+});
+
 test('closes the preview when the cart becomes empty', async () => {
   await openCheckout();
   await preview();

@@ -5,7 +5,6 @@ import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Spacing } from '@/ui/theme/spacing';
-import { useCheckout } from '../page/CheckoutContext';
 import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
 
@@ -16,7 +15,6 @@ import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
 export function CheckoutFooter() {
   const amountToApply = useAppSelector(selectCartAmountToApply);
   const isPendingCart = useAppSelector(selectIsPendingCartActions);
-  const { isPendingPlaceOrder } = useCheckout();
   const { payWithGiftCards, openPaymentSheet } = useCheckoutPayment();
 
   function submit() {
@@ -32,8 +30,7 @@ export function CheckoutFooter() {
   return (
     <View style={styles.footer}>
       <GlobalButton
-        disabled={!isKnown || isPendingPlaceOrder || isPendingCart}
-        isLoading={isPendingPlaceOrder}
+        disabled={!isKnown || isPendingCart}
         onPress={isPaid ? submit : choose}
         title={isPaid ? 'Submit Order' : ' Choose Payment Method'}
       />
