@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, openAs, test } from './app';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -46,6 +47,33 @@ test('the focus moves to the next cart line when one is removed, and stays on a 
   answer();
   await expect(more).toBeEnabled();
   await expect(more).toBeFocused();
+  await expect(more).not.toHaveCSS('outline-style', 'none');
+});
+
+test('the focus moves to the first control where there is no title', async ({ page, sandbox }) => {
+  await openAs('casey.cardwell', page, sandbox, '/plp/category=footwear');
+  const filters = button(page, /^Filters/);
+  await filters.press('Enter');
+  await expect(button(page, 'Close drawer')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(filters).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Search Products')).toBeFocused();
+});
+
+test('the tab key stops once at the pictures of a product, and the arrow keys turn them', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = catalogue(sandbox.world).named('Quillfoot Spectrum Sneakers');
+  await openAs('casey.cardwell', page, sandbox, `/p/${id}`);
+  const picture = page.getByRole('img', { name: 'zoomed in product image' });
+  await picture.first().focus();
+  await page.keyboard.press('Tab');
+  await expect(button(page, 'See all')).toBeFocused();
+  await page.keyboard.press('Shift+Tab');
+  await page.keyboard.press('ArrowRight');
+  await expect(picture.nth(1)).toBeInViewport({ ratio: 1 });
 });
 
 test('the focus stays on the title of a product while the rest of its page loads', async ({

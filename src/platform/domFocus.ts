@@ -1,6 +1,8 @@
 /** Moves the keyboard's focus in a browser. */
 
-export const HEADING = 'h1, h2, h3, h4, h5, h6, [role="heading"]';
+export const HEADING = 'h1, h2, h3';
+/** Pages have their title at level 1, sheets at level 2. */
+const TITLE = 'h1, [aria-modal="true"] h2';
 const TEXT_FIELD = 'input, textarea';
 
 let usesKeys = false;
@@ -15,12 +17,19 @@ export const isReachable = (element: Element): boolean =>
   element.closest('[aria-hidden="true"]') === null &&
   element.checkVisibility({ visibilityProperty: true });
 
+/** Whether an element can be seen without scrolling. */
+export function isOnScreen(element: Element): boolean {
+  if (!isReachable(element)) return false;
+  const { top, bottom } = element.getBoundingClientRect();
+  return top >= 0 && bottom <= window.innerHeight;
+}
+
 /** The sheet in front, or the whole document if no sheet is open. */
 export const frontOfAll = (): ParentNode =>
   [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
 
 export const titleInFront = (): HTMLElement | undefined =>
-  [...frontOfAll().querySelectorAll<HTMLElement>(HEADING)].find(
+  [...frontOfAll().querySelectorAll<HTMLElement>(TITLE)].find(
     (heading) => heading.textContent && isReachable(heading),
   );
 

@@ -1,4 +1,4 @@
-import { focusOn, frontOfAll, HEADING, isReachable, titleInFront } from './domFocus';
+import { focusOn, frontOfAll, HEADING, isOnScreen, isReachable, titleInFront } from './domFocus';
 
 const HIDDEN = '[aria-hidden="true"]';
 const CONTROL = 'a[href], button, input, textarea, [tabindex="0"]';
@@ -8,6 +8,8 @@ let focused: HTMLElement | undefined;
 let covered: HTMLElement[] = [];
 /** Set while a new page has no title yet. */
 let isTitleMissing = false;
+/** The control that has the focus until the title appears. Some pages never have one. */
+let standIn: HTMLElement | undefined;
 /** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
 
@@ -27,13 +29,24 @@ function skipHidden({ target, addedNodes }: MutationRecord): void {
   }
 }
 
-/** Focuses what had the focus on the page in front, or the title of a new page. */
+/** Whether a page or a panel has come to the front again, not just a text. */
+const isUncovered = ({ attributeName, target }: MutationRecord): boolean =>
+  attributeName === 'aria-hidden' &&
+  target instanceof HTMLElement &&
+  !target.matches(HIDDEN) &&
+  target.querySelector(CONTROL) !== null;
+
+/** Focuses what had the focus on the page in front, or else the page's title or first control. */
 function focusPage(): void {
   const place = covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
   const target = place ?? titleInFront();
-  isTitleMissing = !target;
   if (target) focusOn(target);
+  else if (!standIn || standIn !== document.activeElement || !isReachable(standIn)) {
+    standIn = [...frontOfAll().querySelectorAll<HTMLElement>(CONTROL)].find(isOnScreen);
+    if (standIn) focusOn(standIn);
+  }
+  isTitleMissing = !target;
 }
 
 /** Focuses the control that has replaced a removed one, or else the next control. */
@@ -62,14 +75,16 @@ function focusNear(lost: HTMLElement, { target, previousSibling: before }: Mutat
 /** Lets a control keep the focus while it is disabled. `aria-disabled` still says that it is. */
 function keepFocus(control: HTMLElement): void {
   control.removeAttribute('disabled');
+  control.tabIndex = 0;
   if (document.activeElement === document.body) focusOn(control);
 }
 
 function handleChanges(changes: MutationRecord[]): void {
   changes.forEach(skipHidden);
-  const isNowhere = document.activeElement === document.body;
-  if (isTitleMissing && isNowhere) focusPage();
-  else if (gap && document.activeElement === gap) {
+  const { activeElement } = document;
+  const isNowhere = activeElement === document.body;
+  if (isTitleMissing && (isNowhere || activeElement === standIn)) focusPage();
+  else if (gap && activeElement === gap) {
     const [control] = controlsIn(gap);
     if (control) focusOn(control);
   } else if (focused?.isConnected) {
@@ -85,8 +100,9 @@ function handleChanges(changes: MutationRecord[]): void {
     const removal = changes.find(({ removedNodes }) =>
       [...removedNodes].some((node) => node.contains(lost)),
     );
+    const isPageClosed = covered.some(isReachable) || changes.some(isUncovered);
     // When a page has loaded, it renders its title again.
-    if (covered.some(isReachable) || lost.matches(HEADING)) focusPage();
+    if (isPageClosed || lost.matches(HEADING)) focusPage();
     else if (removal) focusNear(lost, removal);
   }
 }

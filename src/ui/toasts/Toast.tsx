@@ -43,6 +43,7 @@ export function Toast({
   return (
     <Animated.View style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}>
       {icon === 'celebrate' && isIOS() && <Celebrate bottom={bottom - 175} />}
+      {/* The toast leaves by itself, so the tab key only stops at its action. */}
       <Pressable
         onPress={leave}
         style={[
@@ -51,6 +52,7 @@ export function Toast({
             borderRightColor: hasAction ? Colors.GRAY_700 : Colors.TRANSPARENT,
           },
         ]}
+        tabIndex={-1}
       >
         {!!icon && (
           <View style={ToastStyles.iconContainer}>

@@ -41,6 +41,7 @@ export function CarouselImages({
             <ImageCarouselItem
               height={page.height}
               isAwaited={at === 0}
+              isInFront={at === frontPage}
               item={image}
               // Reuse the frames when the color changes, because that is cheaper than mounting new
               // ones.

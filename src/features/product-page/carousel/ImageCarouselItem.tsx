@@ -18,6 +18,8 @@ interface ImageCarouselItemProps {
    * Whether the shopper is waiting for this picture. It then loads while the page is being drawn.
    */
   isAwaited?: boolean;
+  /** The tab key only stops at the picture in front. The arrow keys lead to the others. */
+  isInFront: boolean;
   /** Shown until the picture has loaded, and if it fails to load. */
   standIn?: ImageSourcePropType;
   /** Only called for pictures; a video opens by itself. */
@@ -30,6 +32,7 @@ export function ImageCarouselItem({
   width,
   height,
   isAwaited,
+  isInFront,
   standIn,
   onPress,
 }: ImageCarouselItemProps) {
@@ -47,6 +50,7 @@ export function ImageCarouselItem({
       accessibilityRole="image"
       onPress={() => onPress(item.id)}
       style={styles.page}
+      tabIndex={isInFront ? 0 : -1}
     >
       {standIn && !isLoaded && (
         <View style={StyleSheet.absoluteFill}>
