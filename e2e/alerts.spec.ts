@@ -10,7 +10,7 @@ test('a notice opens above the update alert, and stays on the home page after it
   await page.goto('/');
   const update = page.getByRole('dialog').filter({ hasText: 'Get the Update' });
   const notice = page.getByRole('dialog').filter({ hasText: text });
-  await notice.getByRole('button', { name: 'Close' }).click();
+  await notice.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(notice).toHaveCount(0);
   await expect(update.getByRole('button', { name: 'Google Play Store' })).toBeVisible();
   await page.keyboard.press('Escape');

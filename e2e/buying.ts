@@ -63,7 +63,7 @@ export async function pay(page: Page, method: string) {
 export async function closeAddedToCart(page: Page) {
   await expect(page.getByText('Added to cart')).toBeVisible();
   // The sheet ignores Escape until it has the focus.
-  await expect(button(page, 'Close')).toBeFocused();
+  await expect(button(page, /^Close$/)).toBeFocused();
   await page.keyboard.press('Escape');
   await expect(page.getByText('Added to cart')).toBeHidden();
 }

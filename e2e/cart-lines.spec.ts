@@ -22,7 +22,7 @@ test('a shopper opens products from the cart, and moves one to a new list', asyn
 
   await page.getByRole('button', { name: 'Go to Expert Assembly product page' }).click();
   await expect(page.getByRole('heading', { name: 'Service Details' })).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByRole('heading', { name: 'Service Details' })).toBeHidden();
 
   await page.getByText('Save For Later').first().click();

@@ -73,7 +73,7 @@ test('a customer adds a saved product and a recently viewed one to an empty cart
   await expect(button(page, 'Add to Cart')).toBeVisible();
   await openCart(page);
   await expect(page.getByText('Your cart is empty')).toBeVisible();
-  await button(page, 'Add to cart').first().click();
+  await page.getByRole('button', { name: 'Add to cart' }).first().click();
   await expect(page.getByText('Your cart is empty')).toBeHidden();
 
   await page.getByRole('tab', { name: 'Discover' }).click();

@@ -69,7 +69,7 @@ test('a chat that fails to load shows an error, and can be closed', async ({
   sandbox.trouble({ path: '/v5/chat', status: 503 });
   await openChat(page);
   await expect(page.getByText('Error loading chat')).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
   consoleErrors.length = 0;
 });

@@ -37,7 +37,7 @@ async function expectOrder(
   expect(cartOf(world, shopper).cartId).not.toBe(order?.cart.cartId);
 
   await page.keyboard.press('Escape');
-  await button(page, 'Close').click();
+  await button(page, /^Close$/).click();
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveText('Cart');
   return order;
 }

@@ -80,7 +80,7 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
     await page.clock.fastForward(60_000);
   }
   await page.keyboard.press('Escape');
-  await button(page, 'Close').click();
+  await button(page, /^Close$/).click();
   await page.clock.install();
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Purchase History').click();

@@ -82,7 +82,7 @@ test('a tooltip stays inside the window, near an edge and after the window has t
 }) => {
   await openDemo(page);
   const mark = page.getByRole('button', { name: 'More information' });
-  const close = page.getByRole('button', { name: 'Close' });
+  const close = page.getByRole('button', { name: 'Close', exact: true });
   await mark.evaluate((button) => {
     Object.assign(button.parentElement?.style ?? {}, { position: 'fixed', right: 0 });
   });

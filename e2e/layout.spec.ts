@@ -164,7 +164,7 @@ test('the design system is laid out on the phone as in the browser', async ({ pa
   await page.getByRole('button', { name: 'Open developer screen' }).click();
   await page.getByRole('button', { name: 'More information' }).click();
   await expectSameOnPhone(page);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   for (const demo of ['Buttons', 'Form Inputs', 'Carousel View', 'Haptics', 'Image Picker']) {
     await page.getByRole('button', { name: demo }).click();
     await page.getByRole('heading', { name: demo }).waitFor();

@@ -54,7 +54,7 @@ test('a customer who leaves PayPal, and whose card is refused, can pay with anot
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
 
   await page.keyboard.press('Escape');
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveText('Cart');
 });
 
@@ -107,7 +107,7 @@ test('an order placed seconds after its response was lost is shown, and not plac
   await expect(question).toBeHidden();
   expect(consoleErrors.splice(0).join()).toContain('504');
 
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await expect(page.getByText("How's the app?")).toBeVisible();
   await page.keyboard.press('Escape');
   await page.getByRole('tab', { name: 'Account' }).click();

@@ -31,7 +31,7 @@ test('a customer moves a chair from the cart to a new list and back, renames the
 
   await page.getByRole('tab', { name: 'Saved' }).click();
   await page.getByText('Porch').click();
-  await press('Add to cart');
+  await page.getByRole('button', { name: 'Add to cart' }).last().click();
   await expect(page.getByText(/^Successfully added/)).toBeVisible();
   expect(cartOf(world, SHOPPER).items).toHaveLength(1);
 

@@ -35,7 +35,7 @@ test('a failed sign-in says why, and the customer can try again', async ({
 
   await signIn(page, 'reese.renfro');
   const alert = page.getByRole('alertdialog', { name: 'Please choose a new password' });
-  await alert.getByRole('button', { name: 'Close' }).click();
+  await alert.getByRole('button', { name: 'Close', exact: true }).click();
   await signIn(page, 'uma.underhill');
   await expectReason('Your email has not been verified.');
   const reminder = page.getByText('A verification email was sent');

@@ -37,7 +37,7 @@ for (const [where, trouble] of Object.entries({
     }
     await page.goto('/');
     const alert = page.getByRole('dialog').filter({ hasText: 'Timeout' });
-    await alert.getByRole('button', { name: 'Close' }).click();
+    await alert.getByRole('button', { name: 'Close', exact: true }).click();
     await expect(alert).toHaveCount(0);
     await expect(page.getByText('This page didn’t load.')).toBeVisible();
 
@@ -56,7 +56,7 @@ test('a new shopper can finish the onboarding without a connection', async ({
     sandbox.trouble({ path, times: 1000, drop: 'request' });
   }
   await page.goto('/');
-  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByText('Skip').click();
   const search = page.getByRole('button', { name: 'Search All Stores' });
   await expect(search).toBeVisible();
@@ -99,7 +99,7 @@ test('a script that failed to load is requested again', async ({ page, consoleEr
   await page.goto('/visa-card');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('');
   await page.unroute(screens);
-  await page.getByRole('button', { name: 'Close' }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByText('Search Products').click();
   await expect(page.getByRole('searchbox')).toBeVisible();
   consoleErrors.length = 0;

@@ -22,7 +22,7 @@ test('a shopper searches for a color, and sees which colors are sold out in a si
   await expect(sheet.getByRole('button', { name: /^Select color/ })).toHaveCount(1);
   await sheet.getByRole('button', { name: 'Select color Sunflower' }).click();
   await expect(sheet.getByText('Select Color: Sunflower')).toBeVisible();
-  await sheet.getByRole('button', { name: 'Close' }).click();
+  await sheet.getByRole('button', { name: 'Close', exact: true }).click();
 
   await button(footwearSize).click();
   await button(width).click();

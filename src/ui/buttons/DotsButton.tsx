@@ -4,6 +4,8 @@ import { IconButton } from './IconButton';
 
 interface DotsButtonProps {
   label: string;
+  /** Tells this button from others with the same label. */
+  'aria-valuetext'?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }

@@ -59,6 +59,8 @@ const variants = {
 
 export interface GlobalButtonProps {
   title?: string;
+  /** Tells this button from others with the same title, for screen readers. */
+  'aria-valuetext'?: string;
   onPress: () => void;
   variant?: keyof typeof variants;
   disabled?: boolean;
@@ -98,6 +100,7 @@ export function GlobalButton({
   fontSize = 18,
   lineHeight = 24,
   padding = 0,
+  'aria-valuetext': value,
 }: GlobalButtonProps) {
   const press = useNewTry(onPress);
   const look = {
@@ -126,6 +129,7 @@ export function GlobalButton({
       accessibilityRole="button"
       accessibilityLabel={title}
       aria-busy={isLoading}
+      aria-valuetext={value}
       disabled={disabled || isLoading}
       hitSlop={look.height < DEFAULT_BUTTON_HEIGHT ? hitSlop(5, 0) : undefined}
       onPress={press}

@@ -3,7 +3,10 @@ import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 import { Tappable } from './Tappable';
 
 interface IconButtonProps
-  extends Pick<PressableProps, 'aria-selected' | 'children' | 'disabled' | 'id' | 'onPress'> {
+  extends Pick<
+    PressableProps,
+    'aria-selected' | 'aria-valuetext' | 'children' | 'disabled' | 'id' | 'onPress'
+  > {
   /** Says what the button does, for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;

@@ -7,16 +7,26 @@ import { FONT_FAMILY } from '@/ui/theme/type';
 
 interface SmallButtonProps {
   title: string;
+  /** Tells this button from others with the same title, for screen readers. */
+  'aria-valuetext'?: string;
   onPress?: () => void;
   disabled?: boolean;
   renderIcon?: (color: string) => ReactNode;
 }
 
-export function SmallButton({ title, onPress, disabled = false, renderIcon }: SmallButtonProps) {
+export function SmallButton({
+  title,
+  onPress,
+  disabled = false,
+  renderIcon,
+  'aria-valuetext': value,
+}: SmallButtonProps) {
   const color = disabled ? Colors.GRAY_300 : Colors.BRAND_PRIMARY;
   return (
     <Pressable
+      accessibilityLabel={title}
       accessibilityRole="button"
+      aria-valuetext={value}
       disabled={disabled}
       hitSlop={hitSlop(5, 0)}
       onPress={onPress}

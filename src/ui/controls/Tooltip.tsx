@@ -62,6 +62,7 @@ export function Tooltip({
         <FrontWindow title="Information" onBack={close}>
           <Pressable
             accessibilityLabel="close modal"
+            accessibilityRole="button"
             onLayout={open}
             onPress={close}
             style={styles.page}

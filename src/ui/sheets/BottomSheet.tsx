@@ -3,7 +3,6 @@ import {
   Animated,
   type LayoutChangeEvent,
   StyleSheet,
-  Text,
   type TextStyle,
   useWindowDimensions,
 } from 'react-native';
@@ -11,6 +10,7 @@ import { isIOS } from '@/platform/os';
 import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -86,7 +86,12 @@ export function BottomSheet({
         // Not before the sheet is open, because the second tap of a double tap would close it.
         dismissable &&
         phase === 'open' && (
-          <Pressable accessibilityLabel="close modal" onPress={dismiss} style={styles.backdrop} />
+          <Pressable
+            accessibilityLabel="close modal"
+            accessibilityRole="button"
+            onPress={dismiss}
+            style={styles.backdrop}
+          />
         )
       }
       isVisible={panel.isVisible}
@@ -105,10 +110,8 @@ export function BottomSheet({
         ]}
       >
         {!!title && (
-          <Text
-            maxFontSizeMultiplier={1.5}
+          <Heading
             numberOfLines={numberOfLines}
-            role="heading"
             style={[
               BottomSheetStyles.title,
               hasCloseIcon && (titleAlign === 'center' ? styles.betweenIcons : styles.besideIcon),
@@ -116,7 +119,7 @@ export function BottomSheet({
             ]}
           >
             {title}
-          </Text>
+          </Heading>
         )}
         {hasCloseIcon && (
           <IconButton label="Close" onPress={dismiss} style={BottomSheetStyles.icon}>

@@ -9,6 +9,7 @@ import {
 } from '@/features/saved-lists/selectors';
 import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -24,9 +25,7 @@ export function CartSavedItemsModule() {
     <View>
       <View style={styles.header}>
         <SavedListScreenButton returnScreen={BottomTabs.CART} />
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          My Saved Items
-        </Text>
+        <Heading style={styles.title}>My Saved Items</Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.count}>
           {`${countOf(count, 'Item')} Total`}
         </Text>

@@ -82,6 +82,7 @@ export function SavedListItemCardFulfillment({
 
   return (
     <GlobalButton
+      aria-valuetext={name}
       // A disabled button would be taller than a small one and move the list.
       isLoading={isCartBusy || isAdding}
       onPress={press}

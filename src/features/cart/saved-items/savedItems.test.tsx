@@ -49,7 +49,7 @@ const CHAIR = 'Oakhollow Rocker Chair';
 test('adds a saved product to the cart with one tap, and keeps it in the list', async () => {
   await drawSaved(CLUBS, CHAIR);
   await screen.findByText('2 Items Total');
-  const [first = document.body] = screen.getAllByRole('button', { name: 'Add to cart' });
+  const [first = document.body] = screen.getAllByRole('button', { name: /^Add to cart/ });
   for (const _ of [1, 2]) fireEvent.click(first);
   await app.rest();
   expect(toast()).toBe(`Successfully added ${CHAIR} to cart`);
@@ -73,14 +73,14 @@ test('adds a store-only product for pickup at the shopper’s store', async () =
   await app.store.dispatch(getStores());
   app.store.dispatch(setSelectedStoreId(storeId));
   await drawSaved(KAYAK);
-  fireEvent.click(await screen.findByRole('button', { name: 'Add to cart' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Add to cart/ }));
   await app.rest();
   expect(cart()).toMatchObject([{ name: KAYAK, pickUpFromStoreId: storeId }]);
 });
 
 test('opens the page of a store-only product if no store is chosen', async () => {
   await drawSaved(KAYAK);
-  fireEvent.click(await screen.findByRole('button', { name: 'Add to cart' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^Add to cart/ }));
   await screen.findByText(new RegExp(`Opened .*"id":"${productOf(KAYAK).id}"`));
   expect(toast()).toBe('Error adding to cart');
   expect(cart()).toEqual([]);

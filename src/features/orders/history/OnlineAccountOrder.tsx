@@ -44,6 +44,7 @@ function MakeReturn({ order: { number, email } }: { order: OrderSummary }) {
   return (
     <View>
       <TextButton
+        accessibilityLabel={`Make a Return, Order #${number}`}
         disabled={isReading || isAsking}
         onPress={makeReturn}
         renderIcon={isReading ? (color) => <LoadingIndicator color={color} size={16} /> : undefined}

@@ -16,6 +16,7 @@ export function BuyAgainButton({ name, productId }: { name: string; productId: s
   return (
     <View style={styles.button}>
       <SmallButton
+        aria-valuetext={name}
         disabled={isSearching}
         onPress={() => {
           buyAgainProductFromOrderEvent(name);

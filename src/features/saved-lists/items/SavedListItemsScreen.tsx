@@ -9,6 +9,7 @@ import { FastList } from '@/platform/FastList';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -87,9 +88,7 @@ function Items({ savedListId }: { savedListId: string }) {
 const SavedListEmptyView = () => (
   <View style={[LayoutStyles.center, styles.empty]}>
     <Icons.Heart color={Colors.GRAY_350} size={32} />
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      No Saved Items
-    </Text>
+    <Heading style={styles.title}>No Saved Items</Heading>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
       {'When you save products\nthey will appear here.'}
     </Text>

@@ -54,7 +54,11 @@ export function SavedListTabItemCard({
               </Text>
             ))}
           </Tappable>
-          <DotsButton label="SavedList Item options" onPress={onPressActions} />
+          <DotsButton
+            aria-valuetext={name}
+            label="SavedList Item options"
+            onPress={onPressActions}
+          />
         </View>
         <PriceAndButton onOpen={open} product={product} savedListId={savedListId} />
       </View>

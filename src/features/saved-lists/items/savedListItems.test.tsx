@@ -85,7 +85,7 @@ test('shows an error, not an empty list, when loading fails', async () => {
 
 test('removes an item after a confirmation', async () => {
   await open(CLUBS, CHAIR);
-  fireEvent.click(screen.getAllByLabelText('SavedList Item options')[0] as HTMLElement);
+  fireEvent.click(screen.getAllByLabelText(/^SavedList Item options/)[0] as HTMLElement);
   fireEvent.click(await screen.findByText('Delete Item'));
   screen.getByText(`Are you sure you want to delete ${CHAIR}?`);
   fireEvent.click(screen.getByText('Delete'));
@@ -99,7 +99,7 @@ test('closes a list that was deleted on another phone', async () => {
   await open(CHAIR);
   act(() => navigation.reset({ routes: [{ name: RootStackScreens.MAIN }, ITEMS] }));
   listsOnServer().splice(0, 9);
-  fireEvent.click(screen.getByLabelText('SavedList Item options'));
+  fireEvent.click(screen.getByLabelText(/^SavedList Item options/));
   fireEvent.click(await screen.findByText('Delete Item'));
   fireEvent.click(screen.getByText('Delete'));
   await act(app.rest);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -14,9 +15,7 @@ interface SavedListNoticeProps {
 /** A notice that is shown instead of the lists. */
 export const SavedListNotice = ({ title, text, children }: SavedListNoticeProps) => (
   <View style={styles.notice}>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      {title}
-    </Text>
+    <Heading style={styles.title}>{title}</Heading>
     <View style={styles.bar} />
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
       {text}

@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -10,6 +10,7 @@ import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -56,9 +57,9 @@ export function CreateSavedListScreen() {
     <>
       <PageHeader backIconVariant="close" title={savedListId ? 'Rename List' : 'New List'} />
       <KeyboardAwareScrollView contentContainerStyle={styles.form}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
+        <Heading style={styles.heading}>
           {savedListId ? 'Rename Your List' : 'Name Your List'}
-        </Text>
+        </Heading>
         <InputText
           control={control}
           errors={formState.errors}

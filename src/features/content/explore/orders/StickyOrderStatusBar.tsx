@@ -75,6 +75,7 @@ function OrderItem({ order }: { order: OrderSummary }) {
     <Tappable
       accessibilityLabel="open order tracker"
       accessibilityRole="button"
+      aria-valuetext={`Order #${order.number}, ${text}`}
       hitSlop={hitSlop(20, 0)}
       onPress={openTracker}
       style={[styles.item, { width }]}

@@ -31,6 +31,8 @@ export function ProgressStepper({ steps, currentStep }: ProgressStepperProps) {
             </View>
             <Text
               accessibilityLabel={index === current ? `${step}, reached` : step}
+              // Browsers don't read the label of a text.
+              aria-current={index === current ? 'step' : undefined}
               maxFontSizeMultiplier={1.25}
               style={[styles.label, index === current && styles.currentLabel]}
             >
