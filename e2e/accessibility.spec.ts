@@ -45,14 +45,25 @@ test('the pages that guests see are accessible', async ({ page, sandbox }) => {
 test('the cart is accessible', async ({ page, sandbox }) => {
   await openAs('flynn.fuller', page, sandbox, '/cart');
   await expectAccessible(page, 'Tarnfell Ridgeline Tent');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Your Cart');
+  await expect(page.getByRole('heading', { level: 2, name: 'Summary' })).toBeVisible();
 });
 
-test('saved lists, the wallet and the purchase history are accessible', async ({
+test('saved lists, the wallet and the purchase history are accessible in a wide window', async ({
   page,
   sandbox,
 }) => {
+  await page.setViewportSize({ width: 1280, height: 800 });
   await openAs('casey.cardwell', page, sandbox, '/saved');
   await expectAccessible(page, 'Summer trip');
+  await page.getByText('Summer trip').click();
+  await page
+    .getByRole('button', { name: /^SavedList Item options, Tarnfell/ })
+    .first()
+    .click();
+  await expectAccessible(page, 'Share Item');
+  await page.keyboard.press('Escape');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
   await page.getByRole('tab', { name: 'Wallet' }).click();
   await expectAccessible(page, 'Enhanced Security');
   await page.getByRole('button', { name: 'No Thanks' }).click();

@@ -6,6 +6,7 @@ import { AppInfo } from '@/platform/appInfo';
 import { isAndroid } from '@/platform/os';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { MultiTap } from './MultiTap';
@@ -39,9 +40,9 @@ export function ErrorScreen({
         <MultiTap onPress={onToggleMessage}>
           <ScrollView contentContainerStyle={styles.content}>
             {message !== undefined && <Text style={styles.message}>{message}</Text>}
-            <Text maxFontSizeMultiplier={1.25} role="heading" style={styles.title}>
+            <Heading level={1} maxFontSizeMultiplier={1.25} style={styles.title}>
               Something went wrong.
-            </Text>
+            </Heading>
             <GlobalButton
               onPress={onTryAgain}
               renderIcon={(color) => <Icons.Repeat color={color} />}

@@ -3,6 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-n
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons, selectIcon } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -14,6 +15,8 @@ interface TappableRowProps {
   /** "uppercase" styles the title as a heading. */
   titleStyle?: string;
   subtitle?: string;
+  /** For a row that is the heading of those below. */
+  isHeading?: boolean;
   onPress?: () => void;
   disabled?: boolean;
   /** False if the row has no screen to open. It then can't be pressed. */
@@ -39,6 +42,7 @@ export function TappableRow({
   title = 'Button',
   titleStyle = 'default',
   subtitle,
+  isHeading = false,
   onPress,
   disabled = false,
   hasContentScreen = true,
@@ -53,11 +57,14 @@ export function TappableRow({
   backgroundColor = Colors.WHITE,
   renderComponent,
 }: TappableRowProps) {
-  const isActionable = !disabled && hasContentScreen && !!onPress;
+  const isButton = hasContentScreen && !!onPress;
+  const isActionable = isButton && !disabled;
+  const Title = isHeading ? Heading : Text;
 
   return (
     <Tappable
-      accessibilityRole="button"
+      accessibilityRole={isButton ? 'button' : undefined}
+      accessible={isButton}
       disabled={!isActionable}
       onPress={onPress}
       style={[TappableRowStyles.row, { backgroundColor }, !!subtitle && styles.withSubtitle]}
@@ -73,7 +80,7 @@ export function TappableRow({
             imageUri={imageUri}
           />
           <View style={TappableRowStyles.rowTitleContainer}>
-            <Text
+            <Title
               maxFontSizeMultiplier={1.5}
               style={
                 titleStyle === 'uppercase'
@@ -82,7 +89,7 @@ export function TappableRow({
               }
             >
               {title}
-            </Text>
+            </Title>
             {!!subtitle && (
               <Text maxFontSizeMultiplier={1.5} style={TappableRowStyles.subtitle}>
                 {subtitle}

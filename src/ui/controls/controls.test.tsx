@@ -38,14 +38,13 @@ test.each([
 });
 
 test.each([
-  ['without `onPress`', 'disabled', {}],
-  ['with `onPress`', 'enabled', { onPress: () => {} }],
-  ['without a content screen', 'disabled', { onPress: () => {}, hasContentScreen: false }],
-  ['with a pending change', 'enabled', { onPress: () => {}, isPending: true }],
-])('a row %s is %s', (_, state, props) => {
+  ['without `onPress`', 'no button', {}],
+  ['with `onPress`', 'a button', { onPress: () => {} }],
+  ['without a content screen', 'no button', { onPress: () => {}, hasContentScreen: false }],
+  ['with a pending change', 'a button', { onPress: () => {}, isPending: true }],
+])('a row %s is %s for screen readers', (_, kind, props) => {
   render(<TappableRow {...props} title="Orders" />);
-  const row = screen.getByRole<HTMLButtonElement>('button');
-  expect(row.disabled).toBe(state === 'disabled');
+  expect(screen.queryByRole('button') !== null).toBe(kind === 'a button');
 });
 
 test('a tooltip opens in front of the page and can be closed in two ways', async () => {

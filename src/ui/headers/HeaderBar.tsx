@@ -5,6 +5,7 @@ import { titleRef } from '@/platform/pageFocus';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -87,15 +88,15 @@ export function HeaderBar({
         )}
         {!!title && (
           <View style={[GlobalHeaderStyles.titleContainer, centred]}>
-            <Text
+            <Heading
+              level={1}
               maxFontSizeMultiplier={LARGEST_TITLE}
               numberOfLines={lines}
               ref={titleOfPage}
-              role="heading"
               style={[look, styles.title, { color: titleColor, textAlign }]}
             >
               {title}
-            </Text>
+            </Heading>
             {!!secondaryTitle && (
               <View style={styles.secondaryTitle}>
                 <Text

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Tooltip } from '@/ui/controls/Tooltip';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -25,13 +26,7 @@ export function SectionHeader({
   return (
     <View style={SectionHeaderStyles.container}>
       <View style={[styles.row, !subtitle && styles.aboveUnderline]}>
-        <Text
-          maxFontSizeMultiplier={1.5}
-          role="heading"
-          style={[SectionHeaderStyles.title, { fontSize, lineHeight }]}
-        >
-          {title}
-        </Text>
+        <Heading style={[SectionHeaderStyles.title, { fontSize, lineHeight }]}>{title}</Heading>
         {showInfo && !!infoDetails && (
           <Tooltip
             color={Colors.GRAY_700}

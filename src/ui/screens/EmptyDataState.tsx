@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Heading } from '@/ui/text/Heading';
 import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -29,14 +30,9 @@ export function EmptyDataState({
   const withLineBreaks = useLineBreaks();
   return (
     <View style={[LayoutStyles.center, styles.notice]}>
-      <Text
-        maxFontSizeMultiplier={1.5}
-        role="heading"
-        textBreakStrategy="balanced"
-        style={[styles.title, color && { color }]}
-      >
+      <Heading textBreakStrategy="balanced" style={[styles.title, color && { color }]}>
         {withLineBreaks(title)}
-      </Text>
+      </Heading>
       <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, color && { color }]}>
         {withLineBreaks(subtitle)}
       </Text>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Heading } from '@/ui/text/Heading';
 import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -34,14 +35,9 @@ export function FlowPage({
       <ErrorBox actionTitle="Try Again" message={errorMessage} onPress={onTryAgain} />
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         {title && (
-          <Text
-            maxFontSizeMultiplier={1.5}
-            role="heading"
-            textBreakStrategy="balanced"
-            style={styles.title}
-          >
+          <Heading textBreakStrategy="balanced" style={styles.title}>
             {withLineBreaks(title)}
-          </Text>
+          </Heading>
         )}
         {subtitle && (
           <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -12,9 +13,7 @@ interface AlertModalBodyProps {
 export function AlertModalBody({ title, subtitle, body }: AlertModalBodyProps) {
   return (
     <>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       {!!subtitle && (
         <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
           {subtitle}

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { AuthButtons } from '@/features/sign-in/providers/AuthButtons';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -18,9 +19,7 @@ export function AccountGuestLanding() {
   return (
     <ScrollView style={styles.page}>
       <View style={styles.ways}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Let's get started
-        </Text>
+        <Heading style={styles.title}>Let's get started</Heading>
         <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.lines]}>
           Sign in to save your checkout info, create saved lists and track points.
         </Text>

@@ -33,6 +33,7 @@ export function AccountRow({
       ctaIconColor={Colors.BRAND_PRIMARY}
       highlightIcon={false}
       iconName={iconName}
+      isHeading={!onPress}
       onPress={open}
       title={title}
       variant={isExternal ? 'external' : 'internal'}

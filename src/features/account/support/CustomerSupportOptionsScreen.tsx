@@ -10,6 +10,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -41,9 +42,7 @@ export function CustomerSupportOptionsScreen() {
         title="Customer Support"
       />
       <ScrollView contentContainerStyle={styles.middle}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          How can we help you today?
-        </Text>
+        <Heading style={styles.title}>How can we help you today?</Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
           Select a way to contact us.
         </Text>

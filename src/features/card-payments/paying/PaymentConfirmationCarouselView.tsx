@@ -5,6 +5,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -22,9 +23,9 @@ export function PaymentConfirmationCarouselView({ isAutoPay }: { isAutoPay: bool
             Thank You
           </Text>
         )}
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+        <Heading style={styles.title}>
           {isAutoPay ? 'Your AutoPay Enrollment Request is being processed' : 'Payment Scheduled'}
-        </Text>
+        </Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {isAutoPay
             ? 'Please continue to make any required payments until AutoPay is confirmed on your next billing statement'

@@ -12,6 +12,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { ask } from '@/ui/sheets/confirm';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -42,9 +43,9 @@ export function VisaLockMyCardScreen() {
       ) : (
         <ScrollView contentContainerStyle={styles.page}>
           <View style={styles.block}>
-            <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
+            <Heading style={styles.title}>
               Card Security{cardLabel ? ` (${cardLabel})` : ''}
-            </Text>
+            </Heading>
             <Hr marginVertical={0} />
             <Lock cardId={cardId} />
           </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
@@ -11,9 +12,7 @@ interface ListTitleProps {
 
 export const ListTitle = ({ title, children }: ListTitleProps) => (
   <View style={styles.line}>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      {title}
-    </Text>
+    <Heading style={styles.title}>{title}</Heading>
     {children}
   </View>
 );

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LongList } from '@/ui/controls/LongList';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -64,11 +65,7 @@ const heightOf = ({ type }: TransactionListRow) => HEIGHTS[type];
 const keyOf = ({ type, value }: TransactionListRow, index: number) =>
   type === 'date' ? `${value}_${index}` : value;
 
-const Month = ({ name }: { name: string }) => (
-  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.month}>
-    {name}
-  </Text>
-);
+const Month = ({ name }: { name: string }) => <Heading style={styles.month}>{name}</Heading>;
 
 const styles = StyleSheet.create({
   month: {

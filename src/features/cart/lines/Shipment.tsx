@@ -1,18 +1,19 @@
 import { useDeferredValue } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { ShippingProduct } from './ShippingProduct';
 
-interface HeadingProps {
+interface ShipmentTitleProps {
   title: string;
   selectCount: (state: RootState) => number;
 }
 
-interface ShipmentProps extends HeadingProps {
+interface ShipmentProps extends ShipmentTitleProps {
   selectIds: (state: RootState) => string[];
   hasHeading: boolean;
 }
@@ -30,7 +31,7 @@ export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
   if (ids.length === 0) return null;
   return (
     <>
-      {hasHeading && <Heading {...heading} />}
+      {hasHeading && <ShipmentTitle {...heading} />}
       {(hasAll ? ids : ids.slice(0, AT_FIRST)).map((id) => (
         <ShippingProduct id={id} key={id} />
       ))}
@@ -39,13 +40,9 @@ export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
 }
 
 /** A separate component, so that a change of the quantity doesn't redraw the other lines. */
-function Heading({ title, selectCount }: HeadingProps) {
+function ShipmentTitle({ title, selectCount }: ShipmentTitleProps) {
   const count = useAppSelector(selectCount);
-  return (
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-      {`${title} (${count})`}
-    </Text>
-  );
+  return <Heading style={styles.heading}>{`${title} (${count})`}</Heading>;
 }
 
 const styles = StyleSheet.create({

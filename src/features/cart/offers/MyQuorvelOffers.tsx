@@ -9,6 +9,7 @@ import { selectAvailableCartOfferIds } from '@/features/wallet/offers/selectors'
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { KeptRoom } from '@/ui/screens/KeptRoom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -29,9 +30,7 @@ export function MyQuorvelOffers() {
     <KeptRoom>
       {isShown && (
         <View style={styles.block}>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            MyQUORVEL Offers
-          </Text>
+          <Heading style={styles.title}>MyQUORVEL Offers</Heading>
           {available.length > 0 && <AvailableOffers count={available.length} />}
           <KeptRoom>{isAnyOnCart && <OffersOnCart applied={applied} pending={pending} />}</KeptRoom>
         </View>

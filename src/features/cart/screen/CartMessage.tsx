@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -14,9 +15,9 @@ interface CartMessageProps {
 export const CartMessage = ({ icon, title, text }: CartMessageProps) => (
   <View style={styles.message}>
     {icon}
-    <Text maxFontSizeMultiplier={1.75} role="heading" style={styles.title}>
+    <Heading maxFontSizeMultiplier={1.75} style={styles.title}>
       {title}
-    </Text>
+    </Heading>
     <Text maxFontSizeMultiplier={1.75} style={styles.text}>
       {text}
     </Text>

@@ -6,6 +6,7 @@ import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { Tappable } from '@/ui/buttons/Tappable';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -37,9 +38,7 @@ export function GiftCardQuickAddBlock({ scrollToTop }: { scrollToTop: () => void
     <View style={styles.block}>
       <View style={styles.head}>
         <Image accessible={false} source={ImageAssets.blankGiftCard} style={styles.picture} />
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Add an E-Gift Card
-        </Text>
+        <Heading style={styles.title}>Add an E-Gift Card</Heading>
       </View>
       <ScrollView
         contentContainerStyle={styles.amounts}

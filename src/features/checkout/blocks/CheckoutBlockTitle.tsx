@@ -1,12 +1,13 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
 export const CheckoutBlockTitle = ({ title }: { title: string }) => (
-  <Text allowFontScaling={false} role="heading" style={styles.title}>
+  <Heading allowFontScaling={false} style={styles.title}>
     {title}
-  </Text>
+  </Heading>
 );
 
 const styles = StyleSheet.create({

@@ -9,6 +9,7 @@ import { AccountOrderSummary } from '@/features/orders/rows/AccountOrderSummary'
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useBackPrevention } from '@/ui/screens/useBackPrevention';
 import { returnTo } from '@/ui/screens/ways';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -44,9 +45,7 @@ export function OrderConfirmationScreen() {
       />
       <ScrollView>
         <View style={styles.thanks}>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            {'Thank you for\nyour order'}
-          </Text>
+          <Heading style={styles.title}>{'Thank you for\nyour order'}</Heading>
           {order.number ? (
             <Text maxFontSizeMultiplier={1.5} selectable style={styles.text}>
               Order #{order.number}

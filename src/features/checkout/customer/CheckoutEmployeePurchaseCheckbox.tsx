@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { Checkbox } from '@/ui/inputs/Checkbox';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -16,9 +17,7 @@ export function CheckoutEmployeePurchaseCheckbox() {
   if (!useAppSelector(selectIsEmployee)) return null;
   return (
     <View style={styles.block}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Employee Purchase
-      </Text>
+      <Heading style={styles.title}>Employee Purchase</Heading>
       <View style={styles.agreement}>
         <Checkbox
           label="I verify that this purchase follows Policy #2 and is for me, my immediate household, or is a gift."

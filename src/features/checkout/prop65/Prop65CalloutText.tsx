@@ -8,6 +8,7 @@ import { selectIsShippingMethodCalifornia } from '@/features/cart/addresses/sele
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
+import { Heading } from '@/ui/text/Heading';
 import { HyperText } from '@/ui/text/HyperText';
 import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
@@ -37,9 +38,9 @@ export function Prop65CalloutText({ shippingAddress }: Prop65CalloutTextProps) {
   if (!isCartForCalifornia && shippingAddress?.stateCode !== 'CA') return null;
   return (
     <View style={[styles.callout, { paddingBottom: bottom + Spacing.X4 }]}>
-      <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>
+      <Heading maxFontSizeMultiplier={2} style={styles.title}>
         {PROP65_TITLE}
-      </Text>
+      </Heading>
       <ExpandableBox
         renderBodyComponent={() => <HyperText style={styles.text} text={PROP65_CONTENT} />}
         renderToggleComponent={(onRequestClose, onRequestOpen, isOpen) => (

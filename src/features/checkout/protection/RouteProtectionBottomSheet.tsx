@@ -12,6 +12,7 @@ import { Content } from '@/features/content/frame/Content';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Hr } from '@/ui/headers/Hr';
 import { PaddingMode, usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -49,9 +50,7 @@ export function RouteProtectionBottomSheet() {
         showsVerticalScrollIndicator={false}
         style={styles.scroll}
       >
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          We've got you covered.
-        </Text>
+        <Heading style={styles.title}>We've got you covered.</Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.lead}>
           Shipping Protection gives you peace of mind while saving you time and money.
         </Text>

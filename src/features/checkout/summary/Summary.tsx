@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -7,9 +8,7 @@ import { HeadingTextStyles } from '@/ui/theme/type';
 /** The frame of a price summary. Each amount is a `SummaryRow`. */
 export const Summary = ({ children }: { children: ReactNode }) => (
   <View style={styles.summary}>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      Summary
-    </Text>
+    <Heading style={styles.title}>Summary</Heading>
     {children}
   </View>
 );

@@ -1,4 +1,5 @@
-import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 
 /** Splits a title into lines, which are separated by "|". */
 const titleLines = (title: string): string[] =>
@@ -13,14 +14,9 @@ export function ModuleLineBreakTitle({ title, titleStyle }: ModuleLineBreakTitle
   if (!title) return null;
   const lines = titleLines(title);
   return lines.map((line, position) => (
-    <Text
-      key={position}
-      maxFontSizeMultiplier={1.5}
-      role="heading"
-      style={[titleStyle, position < lines.length - 1 && styles.notLast]}
-    >
+    <Heading key={position} style={[titleStyle, position < lines.length - 1 && styles.notLast]}>
       {line}
-    </Text>
+    </Heading>
   ));
 }
 

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -96,11 +97,7 @@ function Progress({
   );
 }
 
-const Title = ({ text }: { text: string }) => (
-  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-    {text}
-  </Text>
-);
+const Title = ({ text }: { text: string }) => <Heading style={styles.title}>{text}</Heading>;
 
 const styles = StyleSheet.create({
   group: { marginBottom: Spacing.X2, backgroundColor: Colors.WHITE },

@@ -13,6 +13,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -64,18 +65,14 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
         <ReceiptButton url={receiptImageUrl} />
       </View>
       <View style={styles.block}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          {`Purchased (${countOf(items.length, 'Item')})`}
-        </Text>
+        <Heading style={styles.title}>{`Purchased (${countOf(items.length, 'Item')})`}</Heading>
         {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: an item that was bought and returned appears twice
           <AccountInstoreOrderProduct item={item} key={index} />
         ))}
       </View>
       <View style={styles.block}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Details
-        </Text>
+        <Heading style={styles.title}>Details</Heading>
         <Hr marginVertical={Spacing.X3} />
         <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
           Payment Methods

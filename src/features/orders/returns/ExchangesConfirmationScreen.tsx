@@ -9,6 +9,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { useBackPrevention } from '@/ui/screens/useBackPrevention';
 import { openOnTab } from '@/ui/screens/ways';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -33,9 +34,7 @@ export function ExchangesConfirmationScreen() {
       <ScrollView contentContainerStyle={styles.panels}>
         <View style={styles.panel}>
           <Icons.CircleCheck color={Colors.GREEN} size={60} />
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            Thank You
-          </Text>
+          <Heading style={styles.title}>Thank You</Heading>
           <Line text="Your return is confirmed" />
           <Line text={`Order #${orderNumber}`} />
         </View>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { capitalizeWords } from '@/core/text/capitalize';
 import { StringUtility } from '@/core/text/StringUtility';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -58,9 +59,7 @@ export function AccountOrderSummary({
 }: AccountOrderSummaryProps) {
   return (
     <View style={styles.details}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.text, styles.title]}>
-        DETAILS
-      </Text>
+      <Heading style={[styles.text, styles.title]}>DETAILS</Heading>
       {hasShipment && registryShippedTo ? (
         <Section
           lines={['Shipping directly to', shippingAddress?.fullName]}

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
@@ -9,6 +9,7 @@ import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -38,9 +39,9 @@ export function BOPISLandingScreen() {
     <View style={[styles.page, { paddingTop: top }]}>
       <View style={styles.header}>
         <CloseIconButton accessibilityLabel="close" onPress={useHeaderBack({})} />
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={1} role="heading" style={styles.title}>
+        <Heading level={1} numberOfLines={1} style={styles.title}>
           {`#${orderNumber}`}
-        </Text>
+        </Heading>
         <View style={styles.counterweight} />
       </View>
       {isMissing ? (

@@ -5,6 +5,7 @@ import { Prop65Messages } from '@/features/checkout/prop65/prop65Messages';
 import { createSelectProductDetails } from '@/features/products/details/selectors';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -52,9 +53,7 @@ function Details({ productId }: { productId: string }) {
 const NothingProvided = () => (
   <View style={LayoutStyles.center}>
     <Icons.Clipboard color={Colors.GRAY_500} size={32} />
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      Product details
-    </Text>
+    <Heading style={styles.title}>Product details</Heading>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
       Not provided by vendor
     </Text>

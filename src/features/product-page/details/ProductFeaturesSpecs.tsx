@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectProduct } from '@/features/products/details/chosenVariant';
 import { selectAssortedSkuContent } from '@/features/products/messages/orderOptions';
+import { Heading } from '@/ui/text/Heading';
 import { HyperText } from '@/ui/text/HyperText';
 import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
@@ -34,9 +35,9 @@ export function ProductFeaturesSpecs({
   const number = useParametricSelector(selectProduct, productId)?.id;
   return (
     <View style={styles.details}>
-      <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} role="heading" style={styles.name}>
+      <Heading numberOfLines={lines} style={styles.name}>
         {name}
-      </Text>
+      </Heading>
       <Text maxFontSizeMultiplier={1.5} style={styles.productId}>
         {number}
       </Text>
@@ -59,9 +60,7 @@ export function ProductFeaturesSpecs({
 const Points = ({ title, points = [] }: { title: string; points?: string[] }) =>
   points.length > 0 && (
     <View style={styles.points}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.pointsTitle}>
-        {title}
-      </Text>
+      <Heading style={styles.pointsTitle}>{title}</Heading>
       {points.map((point, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two lines can be the same
         <Text key={position} maxFontSizeMultiplier={1.5} style={styles.point}>

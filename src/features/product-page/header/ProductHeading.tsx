@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -16,9 +17,9 @@ export const ProductHeading = ({
 }: ProductHeadingProps) => (
   <View style={styles.heading}>
     {children}
-    <Text maxFontSizeMultiplier={1.75} role="heading" style={styles.name}>
+    <Heading level={1} maxFontSizeMultiplier={1.75} style={styles.name}>
       {name}
-    </Text>
+    </Heading>
   </View>
 );
 

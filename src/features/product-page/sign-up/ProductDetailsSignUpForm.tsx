@@ -16,6 +16,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Hr } from '@/ui/headers/Hr';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -81,9 +82,7 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
     <View>
       <ProductDetailsDivider />
       <View style={styles.form}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Product In-Stock Notification
-        </Text>
+        <Heading style={styles.title}>Product In-Stock Notification</Heading>
         <Hr marginVertical={10} />
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {isSignedUp ? (

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { selectProductVideoDetails } from '@/features/products/messages/media';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -24,9 +25,7 @@ export function ProductDetailsVideoPlayer() {
       <VideoPlayer videoType={videoType} videoUrl={videoUrl} />
       {!!videoDescription && (
         <View style={styles.about}>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            {videoTitle}
-          </Text>
+          <Heading style={styles.title}>{videoTitle}</Heading>
           <WYSIWYG content={videoDescriptionPage(videoDescription)} />
         </View>
       )}

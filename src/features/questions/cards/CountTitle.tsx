@@ -1,13 +1,12 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
 /** The heading of a list with its number of questions. */
 export const CountTitle = ({ text }: { text: string }) => (
-  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-    {text}
-  </Text>
+  <Heading style={styles.title}>{text}</Heading>
 );
 
 const styles = StyleSheet.create({

@@ -17,6 +17,7 @@ import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -77,9 +78,7 @@ export function ProductQuestionContactInfoScreen() {
     <View style={LayoutStyles.fill}>
       <PageHeader title="Reviewer Info" />
       <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Your Info
-        </Text>
+        <Heading style={styles.title}>Your Info</Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           We’ll email you as soon as we have an answer. Typical response time:{' '}
           <Text style={styles.soon}>a few hours</Text>

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native';
 import { Icons } from '@/ui/icons/Icons';
 import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -9,9 +10,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 export const ProductQuestionSuccessSheet = ({ type }: { type: 'question' | 'answer' }) => (
   <SheetBody style={styles.body}>
     <Icons.Airplane color={Colors.BRAND_PRIMARY} />
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      {`Thank you for your ${type}`}
-    </Text>
+    <Heading style={styles.title}>{`Thank you for your ${type}`}</Heading>
     <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
       {type === 'question'
         ? 'We’ll ask our Quorvel Experts and other customers to answer.'

@@ -8,6 +8,7 @@ import { InputText } from '@/ui/inputs/InputText';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -44,9 +45,7 @@ export function ProductQuestionSubmitQuestionScreen() {
       <KeyboardAwareScrollView clearance={CLEARANCE} contentContainerStyle={styles.page}>
         <ProductSummaryBlock productId={productId} />
         <Hr />
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Ask a Question
-        </Text>
+        <Heading style={styles.title}>Ask a Question</Heading>
         <InputText
           control={control}
           errors={formState.errors}

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -14,9 +15,7 @@ export function HowToAddItems({ isWishlist }: { isWishlist: boolean }) {
   };
   return (
     <View style={styles.box}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-        How to add Items
-      </Text>
+      <Heading style={styles.heading}>How to add Items</Heading>
       {Object.entries(steps).map(([step, explanation]) => (
         <View key={step}>
           <Text maxFontSizeMultiplier={1.5} style={styles.step}>

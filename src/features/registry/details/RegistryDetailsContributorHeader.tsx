@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
 import { useParametricSelector } from '@/core/store/hooks';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -17,9 +18,7 @@ export function RegistryDetailsContributorHeader({ registryId }: { registryId: s
   return (
     <RegistryHeader registry={registry}>
       <View style={styles.words}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.name}>
-          {name}
-        </Text>
+        <Heading style={styles.name}>{name}</Heading>
         {daysUntilEvent && (
           <>
             <Text maxFontSizeMultiplier={1.5} style={styles.countdown}>

@@ -1,5 +1,6 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { RegistryHeader } from './RegistryHeader';
@@ -13,9 +14,7 @@ export function RegistryDetailsOwnerHeader({ registryId }: { registryId: string 
   if (!registry) return null;
   return (
     <RegistryHeader registry={registry}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.name}>
-        {registry.name}
-      </Text>
+      <Heading style={styles.name}>{registry.name}</Heading>
       <RegistryInfoRow registry={registry} />
       <RegistryStatsSection registryId={registryId} />
     </RegistryHeader>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { Tooltip } from '@/ui/controls/Tooltip';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -15,9 +16,7 @@ interface RegistryFormSectionProps {
 export const RegistryFormSection = ({ title, tooltipText, children }: RegistryFormSectionProps) => (
   <View style={styles.section}>
     <View style={styles.row}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        {title}
-      </Text>
+      <Heading style={styles.title}>{title}</Heading>
       {tooltipText && (
         <Tooltip
           color={Colors.GRAY_700}

@@ -5,6 +5,7 @@ import { FormatUtility } from '@/core/format/money';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -24,9 +25,7 @@ export function RegistryGiftTrackerScreen({ registryId }: { registryId: string }
     <ScrollView contentContainerStyle={styles.content} style={styles.page}>
       <View style={styles.panel}>
         <View style={styles.row}>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-            Registry Gift Card
-          </Text>
+          <Heading style={styles.heading}>Registry Gift Card</Heading>
           <Text maxFontSizeMultiplier={1.5} style={styles.amount}>
             {FormatUtility.toCurrency(currentProgress)}
           </Text>

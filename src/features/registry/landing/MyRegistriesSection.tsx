@@ -9,6 +9,7 @@ import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { confirm } from '@/ui/sheets/confirm';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -54,9 +55,7 @@ export function MyRegistriesSection() {
     <View style={styles.section}>
       {registries.length > 0 ? (
         <>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            My Registries
-          </Text>
+          <Heading style={styles.title}>My Registries</Heading>
           <View>
             {registries.map((registry) => (
               <SwipeableRow

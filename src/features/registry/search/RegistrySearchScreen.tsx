@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, Text, TextInput, type TextInputProps, View } from 'react-native';
+import { StyleSheet, TextInput, type TextInputProps, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
@@ -9,6 +9,7 @@ import { Keyboard } from '@/platform/keyboard';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -54,9 +55,7 @@ export function RegistrySearchScreen() {
       <PageHeader title="Registry" />
       {!searched && <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} />}
       <View style={styles.form}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Find a Registry
-        </Text>
+        <Heading style={styles.title}>Find a Registry</Heading>
         <NameBox
           autoComplete="given-name"
           onChangeText={(firstName) => setNames({ ...names, firstName })}

@@ -14,6 +14,7 @@ import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { returnTo } from '@/ui/screens/ways';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -41,19 +42,13 @@ export function ProductReviewConfirmationScreen() {
       />
       <View style={styles.block}>
         <Icons.CircleCheck size={40} />
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Thank you for your review
-        </Text>
+        <Heading style={styles.title}>Thank you for your review</Heading>
       </View>
       {hasMore ? (
         <MoreToReview />
       ) : (
         <View style={styles.block}>
-          {!isGuest && (
-            <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.subtitle}>
-              All Items Reviewed
-            </Text>
-          )}
+          {!isGuest && <Heading style={styles.subtitle}>All Items Reviewed</Heading>}
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             {isGuest
               ? "Your review will help others make informed shopping decisions. Speaking of shopping, maybe it's time for something new?"
@@ -81,9 +76,7 @@ function MoreToReview() {
   return (
     <>
       <View style={styles.band}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.bandTitle}>
-          More Items Ready For Review
-        </Text>
+        <Heading style={styles.bandTitle}>More Items Ready For Review</Heading>
       </View>
       {products.map(({ catalogItem: { sku, title, imageUrl } }) => (
         <Tappable

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -7,9 +8,9 @@ import { ClearFiltersButton } from '../filters/ClearFiltersButton';
 /** Says that a search found nothing. */
 export const AlgoliaNoResults = ({ hasFilters }: { hasFilters: boolean }) => (
   <View style={styles.block}>
-    <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>
+    <Heading maxFontSizeMultiplier={2} style={styles.title}>
       We’re Sorry
-    </Text>
+    </Heading>
     <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
       {'Sorry, we couldn’t find any products \nfor your search'}
     </Text>

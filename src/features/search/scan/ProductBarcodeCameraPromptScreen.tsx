@@ -11,6 +11,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { usePaddingTop } from '@/ui/sheets/usePaddingTop';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -40,9 +41,7 @@ export function ProductBarcodeCameraPromptScreen() {
       <Content contentId={ContentKeys.PRODUCT_BARCODE_CAMERA_PERMISSION}>
         <View style={styles.reason}>
           <Icons.BarCodeScanLarge />
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            Scan a barcode
-          </Text>
+          <Heading style={styles.title}>Scan a barcode</Heading>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             Point your camera at a product in the store to see its price, sizes and reviews.
           </Text>

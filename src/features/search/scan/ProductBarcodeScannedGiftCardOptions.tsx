@@ -13,6 +13,7 @@ import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -65,9 +66,7 @@ export function ProductBarcodeScannedGiftCardOptions({
       <View style={styles.close}>
         <CloseIconButton accessibilityLabel="Close" onPress={close} />
       </View>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Oops! Looks like you scanned a gift card barcode
-      </Text>
+      <Heading style={styles.title}>Oops! Looks like you scanned a gift card barcode</Heading>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         Would you like to:
       </Text>

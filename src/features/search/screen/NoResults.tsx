@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -46,11 +47,7 @@ export const NoBarcodeScanResults = () => (
   </View>
 );
 
-const Sorry = () => (
-  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-    We’re Sorry
-  </Text>
-);
+const Sorry = () => <Heading style={styles.heading}>We’re Sorry</Heading>;
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: Spacing.X4, padding: Spacing.GUTTER_TEXT },

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   SNEAKER_RELEASE_CALENDAR,
   useOpenCampaign,
 } from '@/features/content/press/useOpenCampaign';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -38,9 +39,9 @@ export function RecentSearches() {
 
   return (
     <View style={styles.block}>
-      <Text maxFontSizeMultiplier={2} role="heading" style={styles.heading}>
+      <Heading maxFontSizeMultiplier={2} style={styles.heading}>
         Your Recent Searches
-      </Text>
+      </Heading>
       {searches.filter(Boolean).map((search) => (
         <TextButton
           color={Colors.GRAY_500}

@@ -4,6 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -68,9 +69,7 @@ function Results({ onSeeAll }: { onSeeAll: () => void }) {
           </Text>
         </Tappable>
       </View>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-        Popular Products
-      </Text>
+      <Heading style={styles.heading}>Popular Products</Heading>
       {products.slice(0, MOST_PRODUCTS).map((product) => (
         <SearchScreenProduct key={product.id} product={product} />
       ))}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -23,9 +24,7 @@ export function SuggestedTerms() {
 
   return (
     <View style={styles.block}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-        Suggested
-      </Text>
+      <Heading style={styles.heading}>Suggested</Heading>
       {terms.map((term) => (
         <Tappable
           accessibilityRole="button"

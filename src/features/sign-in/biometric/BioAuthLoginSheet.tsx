@@ -3,6 +3,7 @@ import { emailAuthCustomer } from '@/api/auth/operations';
 import { showBioAuthScreen } from '@/core/frame/slices';
 import { useAppDispatch } from '@/core/store/hooks';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -20,9 +21,7 @@ export function BioAuthLoginSheet() {
       onClose={() => dispatch(showBioAuthScreen(false))}
       renderComponent={(close) => (
         <View style={styles.content}>
-          <Text role="heading" style={styles.title}>
-            Oops, you've been signed out!
-          </Text>
+          <Heading style={styles.title}>Oops, you've been signed out!</Heading>
           <Text style={styles.text}>
             {`Let's get you back in quickly with ${kinds} for a seamless experience.`}
           </Text>

@@ -8,6 +8,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { BioAuthButton } from '../biometric/BioAuthButton';
@@ -70,13 +71,9 @@ export function SignInEmailView({
     <>
       <AccountVerificationMessage showVerificationMessage={mustVerify} />
       <SignInPage title="Sign In">
-        <Text
-          maxFontSizeMultiplier={1.5}
-          role="heading"
-          style={screenHeader === WELCOME ? styles.welcome : styles.reason}
-        >
+        <Heading style={screenHeader === WELCOME ? styles.welcome : styles.reason}>
           {screenHeader}
-        </Text>
+        </Heading>
         <EmailAndPassword
           besidePassword={
             <BioAuthButton

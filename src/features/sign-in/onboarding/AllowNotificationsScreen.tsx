@@ -6,6 +6,7 @@ import {
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -26,9 +27,7 @@ export function AllowNotificationsScreen() {
   return (
     <View style={[styles.page, { paddingBottom }]}>
       <View style={styles.middle}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          {'Be the first to know \nabout sales & events'}
-        </Text>
+        <Heading style={styles.title}>{'Be the first to know \nabout sales & events'}</Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {'Turn on notifications to\nnever miss QUORVEL updates'}
         </Text>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { signUpStartEvent } from '@/api/auth/events';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, FONT_SIZE } from '@/ui/theme/type';
@@ -29,9 +30,7 @@ export function AuthView({ title, emailScreen }: AuthViewProps) {
         renderRight={() => <TextButton onPress={goToNextScreen} title="Skip" />}
         title={title}
       />
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.heading}>
-        Welcome
-      </Text>
+      <Heading style={styles.heading}>Welcome</Heading>
       <Text maxFontSizeMultiplier={1.5} style={styles.subheading}>
         {'Sign in today for faster checkout,\nviewing purchase history, and more!'}
       </Text>

@@ -8,6 +8,7 @@ import { getStores } from '@/features/stores/data/operations';
 import { selectStoreIds } from '@/features/stores/data/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useBackPrevention } from '@/ui/screens/useBackPrevention';
+import { Heading } from '@/ui/text/Heading';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { OnboardingPage } from './OnboardingPage';
 import { SkipWithoutStores } from './SkipWithoutStores';
@@ -28,9 +29,9 @@ export function FindAStoreIntroScreen() {
   return (
     <>
       <OnboardingPage>
-        <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>
+        <Heading level={1} maxFontSizeMultiplier={2} style={styles.title}>
           Set your store
-        </Text>
+        </Heading>
         <Text maxFontSizeMultiplier={2} style={styles.text}>
           Choose your preferred QUORVEL store to see product availability and in-store pickup
           options.

@@ -6,6 +6,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { OnboardingStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { Heading } from '@/ui/text/Heading';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { PrivacyNotice } from '../controls/PrivacyNotice';
 import { AuthButtons } from '../providers/AuthButtons';
@@ -29,9 +30,9 @@ export function OnboardingLandingScreen() {
   return (
     <>
       <OnboardingPage>
-        <Text maxFontSizeMultiplier={1.25} role="heading" style={styles.title}>
+        <Heading level={1} maxFontSizeMultiplier={1.25} style={styles.title}>
           Welcome to QUORVEL
-        </Text>
+        </Heading>
         <GlobalButton
           disabled={isSigningIn}
           onPress={() => navigation.navigate(OnboardingStackScreens.SIGN_IN_EMAIL)}

@@ -8,6 +8,7 @@ import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -51,9 +52,7 @@ export function FindAStoreView({
   return (
     <View style={[styles.view, isFullScreen && { paddingTop: top }]}>
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
-          {productId ? 'Pick Up At' : 'Select a Store'}
-        </Text>
+        <Heading style={styles.title}>{productId ? 'Pick Up At' : 'Select a Store'}</Heading>
         <SearchBar
           autoFocus={false}
           onChange={({ nativeEvent }) => setSearchQuery(nativeEvent.text)}

@@ -12,6 +12,7 @@ import type { ProductRequest } from '@/features/products/record/operations';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -51,9 +52,7 @@ function ProductOfLook({ product, productKey, onAdded, onOpenPage }: ProductOfLo
         <Text maxFontSizeMultiplier={1.5} style={styles.brand}>
           {product.brand}
         </Text>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.name}>
-          {product.name}
-        </Text>
+        <Heading style={styles.name}>{product.name}</Heading>
       </View>
       <CTLVariantAttributes />
       <View style={styles.offer}>

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { selectHasQuorvelVisa } from '@/api/account/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -27,9 +28,7 @@ export function WalletStatusBlocks() {
   return (
     <>
       <WalletGiftcardStatusBlock />
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Card Member Benefits
-      </Text>
+      <Heading style={styles.title}>Card Member Benefits</Heading>
       <WalletVisaStatusBlock />
       <WalletDigitalRewardsStatusBlock />
     </>

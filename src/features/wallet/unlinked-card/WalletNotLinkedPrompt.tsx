@@ -4,6 +4,7 @@ import { useOpenLinkFlow } from '@/features/card/linking/useOpenLinkFlow';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -39,9 +40,7 @@ function WalletNotLinkedSheet({ onAnswer, onClose }: WalletNotLinkedSheetProps) 
             <Text maxFontSizeMultiplier={1.5} style={styles.tagLine}>
               Hey there!
             </Text>
-            <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-              {'WANT TO SEE YOUR \n PROGRESS?'}
-            </Text>
+            <Heading style={styles.title}>{'WANT TO SEE YOUR \n PROGRESS?'}</Heading>
           </View>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             {'To track your Rewards progress, link your\ncard to the app.'}

@@ -2,6 +2,7 @@ import { type MarkedToken, marked, type Token, type Tokens } from 'marked';
 import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Hr } from '@/ui/headers/Hr';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -42,14 +43,12 @@ function Block({ token, style }: { token: MarkedToken; style: TextStyle }) {
   switch (token.type) {
     case 'heading':
       return (
-        <Text
-          aria-level={token.depth}
-          maxFontSizeMultiplier={1.5}
-          role="heading"
+        <Heading
+          level={token.depth === 1 ? 2 : 3}
           style={[HEADINGS[token.depth - 1] ?? HeadingTextStyles.title4, style]}
         >
           <Inline tokens={token.tokens} />
-        </Text>
+        </Heading>
       );
     case 'paragraph':
     case 'text':

@@ -20,6 +20,7 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnOnTab } from '@/ui/screens/ways';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
@@ -72,9 +73,7 @@ function Form({ close }: { close: () => void }) {
       </View>
       <KeyboardAwareScrollView>
         <View style={styles.form}>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            Help Us Improve
-          </Text>
+          <Heading style={styles.title}>Help Us Improve</Heading>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             Why did you unlink your card from the QUORVEL app?
           </Text>

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useWalletCardIdSelector } from '@/features/wallet/card-choice/useWalletCardIdSelector';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -28,9 +29,7 @@ export function WalletRewardsPointsCycle() {
   return (
     <>
       <View style={styles.section}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-          Latest Points Activity
-        </Text>
+        <Heading style={styles.title}>Latest Points Activity</Heading>
         <View style={styles.box}>
           <View style={styles.badge}>
             <Icons.Star color={Colors.WHITE} size={20} />

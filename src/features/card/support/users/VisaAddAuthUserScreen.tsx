@@ -15,6 +15,7 @@ import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useClose } from '@/ui/screens/useClose';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -135,9 +136,7 @@ export function VisaAddAuthUserScreen() {
       <PageHeader title="Add Authorized User" />
       <KeyboardAwareScrollView ref={page}>
         <View style={styles.form}>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            Add a New Authorized User
-          </Text>
+          <Heading style={styles.title}>Add a New Authorized User</Heading>
           <Hr />
           <View>
             {FIELDS.map(({ name, next, ...field }) => (

@@ -9,6 +9,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -56,9 +57,7 @@ export function ExploreActivateRewardsSheet({
           <Text maxFontSizeMultiplier={1.5} style={styles.tag}>
             New
           </Text>
-          <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-            {'GET YOUR REWARDS\nINSTANTLY.'}
-          </Text>
+          <Heading style={styles.title}>{'GET YOUR REWARDS\nINSTANTLY.'}</Heading>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
             Turn on digital rewards to collect them in the app. You can scan it in-store or use it
             online and in the app.

@@ -19,6 +19,7 @@ import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { SheetBody } from '@/ui/sheets/SheetBody';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -82,9 +83,7 @@ export function OnboardingPromptSheet({
         source={hasPremierCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaLarge}
         style={[styles.card, { height: height * 0.15 }]}
       />
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Welcome {firstName}
-      </Text>
+      <Heading style={styles.title}>Welcome {firstName}</Heading>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         Link your {hasPremierCard ? PREMIER_CARD : CARD} account to the app to track your points and
         load your Digital Rewards.

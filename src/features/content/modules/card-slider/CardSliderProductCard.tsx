@@ -30,7 +30,7 @@ export function CardSliderProductCard({ dimensions, ...place }: CardProps) {
     <CardFrame dimensions={dimensions}>
       <View style={styles.column}>
         <EditorText
-          role="heading"
+          isHeading
           style={[styles.title, headlineSize(card.mobileTextSize)]}
           text={title}
         />

@@ -27,7 +27,7 @@ export function BlockFrame({ background, headline, children }: BlockFrameProps) 
   const width = useWindowDimensions().width / 2 + 4 * PICTURE_MARGIN + 2 * Spacing.X2;
   return (
     <View style={[styles.frame, { width, backgroundColor: background }]}>
-      <EditorText role="heading" style={styles.headline} text={headline} />
+      <EditorText isHeading style={styles.headline} text={headline} />
       {children}
     </View>
   );

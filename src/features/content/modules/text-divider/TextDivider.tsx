@@ -1,4 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -10,9 +11,7 @@ export function TextDivider({ module }: { module: TextDividerModel }) {
   if (!module.message) return null;
   return (
     <View style={[styles.divider, modulePadding(module.modulePadding)]}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.message}>
-        {module.message}
-      </Text>
+      <Heading style={styles.message}>{module.message}</Heading>
       <View style={styles.rule} />
     </View>
   );

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 
@@ -12,14 +13,9 @@ export function StatusTexts({ title, text }: StatusTextsProps) {
   const withLineBreaks = useLineBreaks();
   return (
     <>
-      <Text
-        maxFontSizeMultiplier={1.5}
-        role="heading"
-        textBreakStrategy="balanced"
-        style={OrderTrackerStyles.title}
-      >
+      <Heading textBreakStrategy="balanced" style={OrderTrackerStyles.title}>
         {withLineBreaks(title)}
-      </Text>
+      </Heading>
       <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.text}>
         {typeof text === 'string' ? withLineBreaks(text) : text}
       </Text>

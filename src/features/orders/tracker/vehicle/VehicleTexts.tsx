@@ -1,12 +1,11 @@
 import { StyleSheet, Text } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 export const VehicleTexts = ({ title, text }: { title: string; text: string }) => (
   <>
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-      {title}
-    </Text>
+    <Heading style={styles.title}>{title}</Heading>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
       {text}
     </Text>

@@ -1,13 +1,12 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 
 /** The heading of a category. */
 export const RegistrySortCategoryHeader = ({ category }: { category: string }) => (
-  <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.band}>
-    {category}
-  </Text>
+  <Heading style={styles.band}>{category}</Heading>
 );
 
 const styles = StyleSheet.create({

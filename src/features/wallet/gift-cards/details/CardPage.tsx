@@ -6,6 +6,7 @@ import { FastList } from '@/platform/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -73,9 +74,9 @@ export function CardPage({ kind, card, picture, noActivity, children }: CardPage
               </Text>
               <View style={styles.actions}>{children}</View>
             </View>
-            <Text maxFontSizeMultiplier={2} role="heading" style={styles.label}>
+            <Heading maxFontSizeMultiplier={2} style={styles.label}>
               Recent Activity
-            </Text>
+            </Heading>
           </>
         }
         renderItem={({ item }) => <GiftCardActivityHistoryRow detail={item} />}

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { FastList } from '@/platform/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../operations';
@@ -41,9 +42,9 @@ export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
         data={ids}
         keyExtractor={(id) => id}
         ListHeaderComponent={
-          <Text maxFontSizeMultiplier={2} role="heading" style={styles.title}>
+          <Heading maxFontSizeMultiplier={2} style={styles.title}>
             {title}
-          </Text>
+          </Heading>
         }
         renderItem={({ item }) => <CardFlatListItem cardId={item} />}
         showsVerticalScrollIndicator={false}

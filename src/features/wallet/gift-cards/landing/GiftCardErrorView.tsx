@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -12,9 +13,7 @@ export function GiftCardErrorView() {
   return (
     <View style={[LayoutStyles.center, styles.page]}>
       <Icons.CircleClose color={Colors.BRAND_PRIMARY} size={36} />
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={HeadingTextStyles.title3}>
-        Error
-      </Text>
+      <Heading style={HeadingTextStyles.title3}>Error</Heading>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         Something went wrong
       </Text>

@@ -10,6 +10,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { Loaded } from '@/ui/screens/Loaded';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -61,9 +62,9 @@ export function MergeGiftCardsScreen() {
           extraData={selectedIds}
           keyExtractor={(id) => id}
           ListHeaderComponent={
-            <Text maxFontSizeMultiplier={2} role="heading" style={styles.heading}>
+            <Heading maxFontSizeMultiplier={2} style={styles.heading}>
               {`${StringUtility.pluralizer('Gift Card', 'Gift Cards', ids.length)} (${ids.length}) `}
-            </Text>
+            </Heading>
           }
           renderItem={({ item }) => (
             <GiftCardSelectableRow

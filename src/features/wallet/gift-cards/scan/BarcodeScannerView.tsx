@@ -11,6 +11,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -65,9 +66,7 @@ function DoneButton() {
 const Prompt = () => (
   <View style={styles.prompt}>
     <View style={LayoutStyles.fill} />
-    <Text maxFontSizeMultiplier={1.5} role="heading" style={[styles.title, styles.onBlack]}>
-      Scan The Barcode
-    </Text>
+    <Heading style={[styles.title, styles.onBlack]}>Scan The Barcode</Heading>
     <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.onBlack]}>
       Use your camera to scan the barcode{'\n'}located on the back of your gift card.
     </Text>
@@ -91,9 +90,7 @@ function OtherWay() {
   const paddingBottom = usePaddingBottom();
   return (
     <View style={[styles.panel, { paddingBottom }]}>
-      <Text maxFontSizeMultiplier={1.5} role="heading" style={styles.title}>
-        Failed to find barcode
-      </Text>
+      <Heading style={styles.title}>Failed to find barcode</Heading>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
         Try adding it another way.
       </Text>

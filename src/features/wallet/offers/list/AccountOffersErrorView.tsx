@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -15,9 +16,7 @@ export function AccountOffersErrorView() {
   return (
     <View style={[styles.page, { paddingBottom }]}>
       <View style={[LayoutStyles.center, styles.message]}>
-        <Text maxFontSizeMultiplier={1.5} role="heading" style={HeadingTextStyles.title2}>
-          ERROR
-        </Text>
+        <Heading style={HeadingTextStyles.title2}>ERROR</Heading>
         <View style={styles.rule} />
         <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.text}>
           {OFFERS_FAILURE}
