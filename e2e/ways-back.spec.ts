@@ -17,6 +17,26 @@ test('going back from a brand leads to the product that was opened from the cart
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the browser’s back button returns from a brand to the product in the cart, and Escape from a tab to the first one', async ({
+  page,
+  sandbox,
+}) => {
+  addChair(sandbox, 'nora.newell');
+  await openAs('nora.newell', page, sandbox, '/cart');
+  await button(page, /^Go to Oakhollow Rocker Chair/).click();
+  await page.getByText('Oakhollow', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Oakhollow', exact: true })).toBeVisible();
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Oakhollow Rocker Chair' })).toBeVisible();
+  await expect(tab('Cart')).toHaveAttribute('aria-selected', 'true');
+
+  await tab('Saved').click();
+  await tab('Account').click();
+  await page.keyboard.press('Escape');
+  await expect(tab('Discover')).toHaveAttribute('aria-selected', 'true');
+});
+
 test('the products of an offer are shown under its name, and going back leads to the offer', async ({
   page,
   sandbox,

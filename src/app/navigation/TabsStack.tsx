@@ -9,6 +9,7 @@ import { countOf } from '@/core/text/countOf';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
 import { useBannersAhead } from '@/features/content/frame/useBannersAhead';
+import { TAB_BACK_BEHAVIOR } from '@/platform/backKey';
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Dispensable } from '@/ui/screens/Dispensable';
@@ -99,6 +100,7 @@ export function TabsStack() {
 
   return (
     <Tab.Navigator
+      backBehavior={TAB_BACK_BEHAVIOR}
       screenLayout={layoutWithErrorPage}
       screenOptions={{
         headerShown: false,
