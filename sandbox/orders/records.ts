@@ -16,7 +16,7 @@ export function confirmationRecord({ orderId, number, cart, payments }: Order) {
     customItems: cart.customItems,
     pickUpLocations: [...new Set(storeIds)].map((storeId) => ({ storeId })),
     shippingAddress: cart.shippingAddress,
-    billingAddress: cart.billingAddress,
+    billingAddress: cart.billingAddress && { ...cart.billingAddress, countryCode: 'US' },
     shippedToRegistrant: cart.registryShippedTo ? cart.registrantName : '',
     paymentMethods: payments,
     giftMessage: cart.giftMessage ? [cart.giftMessage] : [],
