@@ -18,20 +18,23 @@ export function WalletRealTimeRewardsTooltipBar({
   if (!showTooltip) return null;
   return (
     <View style={styles.bar}>
-      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        <Text style={styles.term}>EARNED POINTS</Text>
-        {'\n'}
-        These are Points you have earned toward a $25.00 QUORVEL Rewards Gift Card. Please see the
-        QUORVEL Visa Rewards Terms and Conditions for additional details and up-to-date rewards
-        information.
-        {'\n'}
-        <Text style={styles.term}>PENDING POINTS</Text>
-        {'\n'}
-        These are Points you have accrued between statements (Points are not earned until they
-        appear on a statement), minus any refunds, credits, adjustments, or disputes. Pending Points
-        reflect transactions that are posted to your account. Your credit card account must be open
-        in order for Points to be earned on a statement.
-      </Text>
+      <View style={styles.terms}>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          <Text style={styles.term}>EARNED POINTS</Text>
+          {'\n'}
+          These are Points you have earned toward a $25.00 QUORVEL Rewards Gift Card. Please see the
+          QUORVEL Visa Rewards Terms and Conditions for additional details and up-to-date rewards
+          information.
+        </Text>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          <Text style={styles.term}>PENDING POINTS</Text>
+          {'\n'}
+          These are Points you have accrued between statements (Points are not earned until they
+          appear on a statement), minus any refunds, credits, adjustments, or disputes. Pending
+          Points reflect transactions that are posted to your account. Your credit card account must
+          be open in order for Points to be earned on a statement.
+        </Text>
+      </View>
       <IconButton label="Close" onPress={onPress}>
         <Icons.Close color={Colors.BLACK} />
       </IconButton>
@@ -47,6 +50,7 @@ const styles = StyleSheet.create({
     padding: Spacing.GUTTER,
     backgroundColor: Colors.GRAY_100,
   },
-  text: { ...BodyTextStyles.small, flex: 1, color: Colors.BLACK },
+  terms: { flex: 1, gap: Spacing.X3 },
+  text: { ...BodyTextStyles.small, color: Colors.BLACK },
   term: { fontFamily: FONT_FAMILY.ROBOTO.BOLD },
 });
