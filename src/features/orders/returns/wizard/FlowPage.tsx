@@ -63,9 +63,15 @@ export const FlowSection = ({ children }: { children: ReactNode }) => (
   <View style={styles.section}>{children}</View>
 );
 
+/** Makes a product row as wide as its section, because the row has its own padding. */
+export const FlowProduct = ({ children }: { children: ReactNode }) => (
+  <View style={styles.product}>{children}</View>
+);
+
 const styles = StyleSheet.create({
   sections: { gap: Spacing.X2 },
   section: { gap: Spacing.X3, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
+  product: { marginHorizontal: -Spacing.GUTTER },
   buttons: { flexDirection: 'row', gap: Spacing.X3 },
   half: { flex: 1 },
 });

@@ -5,7 +5,7 @@ import { InputText } from '@/ui/inputs/InputText';
 import { getNumberOption, SelectOptions } from '@/ui/inputs/SelectOptions';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowSection } from '../FlowPage';
+import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { currentItem, goBack, type ReturnDetails, saveDetails } from '../flow';
 
 /** Reasons that require a comment. */
@@ -29,7 +29,9 @@ export function ExchangesItemDetailsBlock() {
     >
       <FlowSection>
         <SectionHeader title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`} />
-        <ReturnedProduct product={product} />
+        <FlowProduct>
+          <ReturnedProduct product={product} />
+        </FlowProduct>
       </FlowSection>
       <FlowSection>
         <SectionHeader title="Return Details" />

@@ -8,7 +8,7 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectOrderDetails } from '../../../details/selectors';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowSection } from '../FlowPage';
+import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { advance, currentItem, currentPiece, goBack } from '../flow';
 
 /** Shows the variant that is sent in exchange, and the address. */
@@ -23,7 +23,9 @@ export function ExchangesItemFulfillmentConfirmation() {
     <FlowPage onPressNext={() => setFlow(advance(flow))} onPressPrev={() => setFlow(goBack(flow))}>
       <FlowSection>
         <SectionHeader title="Exchange Confirmation" />
-        <ExchangedProductDetailsRow newSku={newSku} product={product} />
+        <FlowProduct>
+          <ExchangedProductDetailsRow newSku={newSku} product={product} />
+        </FlowProduct>
       </FlowSection>
       <FlowSection>
         <SectionHeader title="Shipping" />

@@ -7,7 +7,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { exchangeOf } from '../exchangedProduct';
-import { FlowPage, FlowSection } from '../FlowPage';
+import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { chooseWish, currentItem, currentPiece, goBack, type Wish } from '../flow';
 import { OptionRow } from '../OptionRow';
 
@@ -37,7 +37,9 @@ export function ExchangesItemReturnOptionBlock() {
     >
       <FlowSection>
         <SectionHeader title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`} />
-        <ReturnedProduct product={product} />
+        <FlowProduct>
+          <ReturnedProduct product={product} />
+        </FlowProduct>
       </FlowSection>
       <FlowSection>
         <SectionHeader title="What would you like to do?" />

@@ -9,7 +9,7 @@ import { AmountRow } from '../../../rows/AmountRow';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowSection } from '../FlowPage';
+import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { allPieces, ExchangeFlowBlockNames, goBack, refundOf, summaryOf, totalsOf } from '../flow';
 import { useSubmitReturn } from '../useSubmitReturn';
 
@@ -41,17 +41,14 @@ export function ExchangesItemReturnSummary() {
       <FlowSection>
         <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
         {summaryOf(flow).map(({ product, quantity, wish }, index) => (
-          <ReturnedProduct
-            // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may appear in two groups
-            key={index}
-            price={product.unitPrice}
-            product={product}
-            quantity={quantity}
-          >
-            <Text maxFontSizeMultiplier={1.5} style={styles.wish}>
-              {wish}
-            </Text>
-          </ReturnedProduct>
+          // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may appear in two groups
+          <FlowProduct key={index}>
+            <ReturnedProduct price={product.unitPrice} product={product} quantity={quantity}>
+              <Text maxFontSizeMultiplier={1.5} style={styles.wish}>
+                {wish}
+              </Text>
+            </ReturnedProduct>
+          </FlowProduct>
         ))}
         <AmountRow label="Return Subtotal" value={toCurrency(returnTotals.subtotal)} />
         <AmountRow label="Sales Tax Refund" value={toCurrency(returnTotals.tax)} />
@@ -65,13 +62,14 @@ export function ExchangesItemReturnSummary() {
         <FlowSection>
           <SectionHeader subtitle={numberOfItems(sent)} title="Shipping to you" />
           {sent.map(({ product, newSku = '' }, index) => (
-            <ExchangedProductDetailsRow
-              // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be exchanged for the same variant
-              key={index}
-              newSku={newSku}
-              price={product.unitPrice}
-              product={product}
-            />
+            // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be exchanged for the same variant
+            <FlowProduct key={index}>
+              <ExchangedProductDetailsRow
+                newSku={newSku}
+                price={product.unitPrice}
+                product={product}
+              />
+            </FlowProduct>
           ))}
           <AmountRow label="Subtotal" value={toCurrency(newTotals.subtotal)} />
           <AmountRow label="Sales Tax" value={toCurrency(newTotals.tax)} />
