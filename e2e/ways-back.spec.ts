@@ -17,7 +17,7 @@ test('going back from a brand leads to the product that was opened from the cart
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the browser’s back button returns from a brand to the product in the cart, and Escape from a tab to the first one', async ({
+test('the browser’s back button leads to the last visited tab, and the back key to the first one', async ({
   page,
   sandbox,
 }) => {
@@ -30,6 +30,8 @@ test('the browser’s back button returns from a brand to the product in the car
   await page.goBack();
   await expect(page.getByRole('heading', { name: 'Oakhollow Rocker Chair' })).toBeVisible();
   await expect(tab('Cart')).toHaveAttribute('aria-selected', 'true');
+  await page.goForward();
+  await expect(page.getByRole('heading', { name: 'Oakhollow', exact: true })).toBeVisible();
 
   await tab('Saved').click();
   await tab('Account').click();

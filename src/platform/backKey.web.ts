@@ -20,9 +20,3 @@ export function onBackKey(listener: () => void): () => void {
     window.removeEventListener('keyup', onKeyUp, true);
   };
 }
-
-/**
- * The back button of a browser leads to the last visited tab. With the phones' value, opening the
- * first tab would remove an entry from the browser's history, and the button could leave the app.
- */
-export const TAB_BACK_BEHAVIOR = 'fullHistory';

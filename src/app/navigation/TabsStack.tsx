@@ -9,7 +9,6 @@ import { countOf } from '@/core/text/countOf';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
 import { useBannersAhead } from '@/features/content/frame/useBannersAhead';
-import { TAB_BACK_BEHAVIOR } from '@/platform/backKey';
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Dispensable } from '@/ui/screens/Dispensable';
@@ -21,6 +20,7 @@ import { CartStack } from './CartStack';
 import { ExploreStack } from './ExploreStack';
 import { usePageKeys } from './pages';
 import { SavedListStack } from './SavedListStack';
+import { visitedTabs } from './visitedTabs';
 import { WalletStack } from './WalletStack';
 
 const Tab = createBottomTabNavigator();
@@ -100,7 +100,7 @@ export function TabsStack() {
 
   return (
     <Tab.Navigator
-      backBehavior={TAB_BACK_BEHAVIOR}
+      UNSTABLE_router={visitedTabs}
       screenLayout={layoutWithErrorPage}
       screenOptions={{
         headerShown: false,

@@ -1,0 +1,35 @@
+import type {
+  NavigationAction,
+  ParamListBase,
+  Router,
+  TabNavigationState,
+} from '@react-navigation/native';
+
+type State = TabNavigationState<ParamListBase>;
+
+/**
+ * The `UNSTABLE_router` of the tabs. The phone's back key leads from any tab to the first one, and
+ * the back button of a browser to the last visited one. A browser only gets an entry for a visit if
+ * `history` grows. By default it shrinks when the first tab opens, and the button could then leave
+ * the app.
+ */
+export function visitedTabs<Action extends NavigationAction>(
+  original: Router<State, Action>,
+): Partial<Router<State, Action>> {
+  /** Two entries for each visit, as the back key leads to the last but one. */
+  function withVisit<Next extends State | Partial<State> | null>(before: State, next: Next): Next {
+    const [first] = before.routes;
+    const current = next?.index !== undefined && before.routes[next.index];
+    if (!next || !first || !current || next.index === before.index) return next;
+    const visit = [first, current].map(({ key }) => ({ type: 'route' as const, key }));
+    return { ...next, history: [...before.history, ...visit] };
+  }
+  return {
+    getStateForAction(state, action, options) {
+      if (action.type === 'GO_BACK' && state.index === 0) return null;
+      return withVisit(state, original.getStateForAction(state, action, options) as State | null);
+    },
+    getStateForRouteFocus: (state, key) =>
+      withVisit(state, original.getStateForRouteFocus(state, key)),
+  };
+}
