@@ -1,5 +1,6 @@
 import type { Browser, Locator, Page } from 'playwright-core';
 import { storedSession } from '../../e2e/app';
+import { cartOf } from '../../sandbox/cart/cart';
 import { addProduct } from '../../sandbox/cart/changes';
 import { catalogue } from '../../sandbox/catalogue/catalogue';
 import { type Sandbox, startSandbox } from '../../sandbox/server';
@@ -13,6 +14,15 @@ const PHONE = { viewport: { width: 412, height: 892 } };
 const SHOPPER = 'nora.newell';
 const PRODUCT = 'Oakhollow Lakeside Tent';
 const LINES = 21;
+const ORDER = 'Q1000218';
+const ADDRESS = {
+  firstName: 'Nora',
+  lastName: 'Newell',
+  address1: '5 Harbor Way',
+  city: 'Boone',
+  stateCode: 'NC',
+  zip: '28607',
+};
 
 /** The time in milliseconds from a click until the element at `path` is on the screen. */
 async function timeTo(press: Locator, path: string): Promise<number> {
@@ -25,8 +35,11 @@ async function timeTo(press: Locator, path: string): Promise<number> {
       const type = XPathResult.ORDERED_NODE_SNAPSHOT_TYPE;
       const found = document.evaluate(path, document, null, type);
       for (let at = 0; at < found.snapshotLength; at += 1) {
-        const { width, left } = (found.snapshotItem(at) as Element).getBoundingClientRect();
-        isSeen ||= width > 0 && left >= 0 && left < window.innerWidth;
+        const element = found.snapshotItem(at) as Element;
+        const { left, top } = element.getBoundingClientRect();
+        const isInWindow =
+          left >= 0 && left < window.innerWidth && top >= 0 && top < window.innerHeight;
+        isSeen ||= isInWindow && element.checkVisibility({ visibilityProperty: true });
       }
     }
     await new Promise(requestAnimationFrame);
@@ -38,6 +51,8 @@ interface Walk {
   name: string;
   /** In milliseconds. */
   goal: number;
+  /** `SHOPPER` by default. */
+  shopper?: string;
   from: string;
   /** Goes from `from` to the page with the control to press. This isn't timed. */
   before?: (page: Page) => Promise<void>;
@@ -88,7 +103,20 @@ const WALKS: Walk[] = [
     goal: 800,
     from: '/cart',
     press: (page) => button(page, 'Checkout').first(),
-    until: textOf('Preview Order'),
+    // The page is covered until this and the total are up to date.
+    until: '//*[@aria-label="select shipping method"]//*[starts-with(text(), "Standard")]',
+  },
+  {
+    name: 'an order opens',
+    goal: 600,
+    shopper: 'casey.cardwell',
+    from: '/',
+    async before(page) {
+      await tab(page, 'Account').click();
+      await button(page, 'Purchase History').click();
+    },
+    press: (page) => button(page, `order number ${ORDER}`).first(),
+    until: '//*[text()="Shipment 1"]',
   },
 ];
 
@@ -98,6 +126,7 @@ function fillCart({ world }: Sandbox) {
     for (const { stock } of variants) Object.assign(stock, { online: 50 });
     addProduct(world, SHOPPER, { sku, quantity: 1 });
   }
+  cartOf(world, SHOPPER).shippingAddress = ADDRESS;
 }
 
 async function timeOfWalk(browser: Browser, sandbox: Sandbox, walk: Walk): Promise<number> {
@@ -109,7 +138,7 @@ async function timeOfWalk(browser: Browser, sandbox: Sandbox, walk: Walk): Promi
         sessionStorage.setItem(`secure:${name}`, secret);
       }
     },
-    storedSession(SHOPPER, sandbox),
+    storedSession(walk.shopper ?? SHOPPER, sandbox),
   );
   const page = await context.newPage();
   await page.goto(sandbox.origin + walk.from);
