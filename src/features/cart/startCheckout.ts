@@ -15,8 +15,9 @@ export const startCheckout = operation(
   'startCheckout',
   async (_: undefined, { dispatch, getState }) => {
     const atStart = getState();
-    // Loaded at the same time as the cart, which doesn't depend on it.
+    // Loaded at the same time as the cart, which doesn't depend on them.
     let loadingConfig: Promise<ServiceResult> | undefined;
+    let loadingMethods: Promise<unknown> | undefined;
     if (selectIsCustomer(atStart)) {
       dispatch(getGiftCards());
       dispatch(getAddresses());
@@ -25,9 +26,10 @@ export const startCheckout = operation(
     if (selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
       await CartApi.removeCartShippingMethod();
     } else if (selectShouldFetchShippingMethods(atStart)) {
-      await dispatch(getShippingMethods());
+      loadingMethods = dispatch(getShippingMethods());
     }
     const loaded = await dispatch(refreshCart());
+    await loadingMethods;
     const { data: paymentMethodsConfig = null, error } = (await loadingConfig) ?? {};
     if (error) return { error };
     if (refreshCart.rejected.match(loaded)) {

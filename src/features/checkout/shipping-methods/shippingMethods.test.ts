@@ -66,3 +66,10 @@ test('loads the shipping methods again at the start of checkout if they failed t
   await app.store.dispatch(startCheckout());
   expect(names()).toEqual(ALL);
 });
+
+test('a checkout loads the cart and its shipping methods at the same time', async () => {
+  app.started.length = 0;
+  const starting = app.store.dispatch(startCheckout());
+  expect(app.started).toEqual(['startCheckout', 'getShippingMethods', 'refreshCart']);
+  await starting;
+});
