@@ -3,7 +3,7 @@ import type { Options } from '@/api/http/request';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, operation } from '@/core/store/operation';
 import { failureToast } from '@/core/toasts/slice';
 import { type OrderProof, OrdersApi, type PickupChange } from './api';
 import type { OrderDetailsModel, PickupInformation } from './models';
@@ -67,30 +67,25 @@ async function readOrder(orderNumber: string, proof: OrderProof, options?: Optio
   return OrdersApi.getOrder(orderNumber, { email, zip }, options);
 }
 
-interface OrderRequest extends Request<string> {
+interface OrderRequest {
+  payload: string;
   /** Sent by the app, not the shopper, so a timeout shows no alert. */
   isUnasked?: boolean;
 }
 
 export const getOrder = operation(
   'getOrder',
-  async ({ payload, onSuccess, onError, isUnasked }: OrderRequest, { getState }) => {
+  async ({ payload, isUnasked }: OrderRequest, { getState }) => {
     await waitForAuth(getState, { maxRetries: 20, retryDelay: 750 });
     const proof = selectOrderEmailAndZip(getState(), payload);
-    const result = await readOrder(payload, proof, { isUnasked });
-    notify(result.error ? onError : onSuccess);
-    return result;
+    return readOrder(payload, proof, { isUnasked });
   },
   { place: ({ payload }) => inOrder(payload) },
 );
 
 export const getInstoreOrderDetails = operation(
   'getInstoreOrderDetails',
-  async ({ payload, onSuccess, onError }: Request<string>) => {
-    const result = await OrdersApi.getInstoreOrderDetails(payload);
-    notify(result.error ? onError : onSuccess);
-    return result;
-  },
+  ({ payload }: { payload: string }) => OrdersApi.getInstoreOrderDetails(payload),
 );
 
 /**

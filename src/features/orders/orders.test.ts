@@ -24,20 +24,6 @@ beforeEach(async () => {
 const orders = () => app.store.getState().orders;
 const NUMBER = 'Q1000234';
 
-/** Reads an order. The service refuses the first request. */
-async function readWithOneRefusal() {
-  sandbox().trouble({ path: `/v5/orders/${NUMBER}`, status: 500 });
-  const told: string[] = [];
-  await app.store.dispatch(
-    getOrder({
-      payload: NUMBER,
-      onSuccess: () => told.push('success'),
-      onError: () => told.push('error'),
-    }),
-  );
-  return told;
-}
-
 test('reads orders that are in the list or not, and keeps the stored order when a reload fails', async () => {
   const read = () => app.store.dispatch(getOrder({ payload: NUMBER }));
   await read();
@@ -45,7 +31,8 @@ test('reads orders that are in the list or not, and keeps the stored order when 
   expect(customerInformation?.email).toBe('casey.cardwell@quorvel.example');
   expect(orderShipments?.map(({ status }) => status)).toEqual(['Ready for Pickup', 'Shipped']);
 
-  expect(await readWithOneRefusal()).toEqual(['error']);
+  sandbox().trouble({ path: `/v5/orders/${NUMBER}`, status: 500 });
+  expect((await read()).type).toBe('getOrder/rejected');
   expect(orders().orderDetails[NUMBER]).toBeDefined();
   app.store.dispatch(clearUserOrdersState());
   await read();

@@ -120,8 +120,8 @@ const ordersSlice = createSlice({
       .pending((state, { payload }) => {
         state.pendingOrderId = payload;
       })
-      .settled((state) => {
-        state.pendingOrderId = null;
+      .settled((state, { payload }) => {
+        if (state.pendingOrderId === payload) state.pendingOrderId = null;
       })
       .fulfilled((state, order, { payload }) => {
         state.orderDetails[payload] = order;
@@ -130,8 +130,8 @@ const ordersSlice = createSlice({
       .pending((state, { payload }) => {
         state.pendingOrderId = payload;
       })
-      .settled((state) => {
-        state.pendingOrderId = null;
+      .settled((state, { payload }) => {
+        if (state.pendingOrderId === payload) state.pendingOrderId = null;
       })
       .fulfilled((state, receipt, { payload }) => {
         state.instoreOrderDetails[payload] = receipt;

@@ -18,21 +18,19 @@ export function useOrderOpener(type: OrderType) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
 
-  return (orderNumber: string): void => {
-    const open = () => {
-      const { pendingOrderId } = getState().orders;
-      const hasTappedAnother = pendingOrderId !== null && pendingOrderId !== orderNumber;
+  return async (orderNumber: string): Promise<void> => {
+    const open = whileOpen(() => {
+      const hasTappedAnother = getState().orders.pendingOrderId !== null;
       if (hasTappedAnother) return;
       viewOrderDetailsEvent(type);
       navigation.navigate(PAGES[type], { orderNumber });
-    };
-    const showFailure = () => dispatch(failureToast());
-    const request = {
-      payload: orderNumber,
-      onSuccess: whileOpen(open),
-      onError: whileOpen(showFailure),
-    };
-    if (type === 'online') dispatch(getOrder(request));
-    else dispatch(getInstoreOrderDetails(request));
+    });
+    const showFailure = whileOpen(() => dispatch(failureToast()));
+    const order = { payload: orderNumber };
+    const { meta } = await (type === 'online'
+      ? dispatch(getOrder(order))
+      : dispatch(getInstoreOrderDetails(order)));
+    if (meta.requestStatus === 'fulfilled') open();
+    else showFailure();
   };
 }
