@@ -43,7 +43,12 @@ export function useCheckoutPress(showTerms: () => void): () => void {
     dispatch(startCheckout());
     const { emailAddress } = selectUserPayloadInfo(state);
     startedCheckoutMarketingEvent(details, selectCartOrderTotal(state), emailAddress);
-    navigation.navigate(RootStackScreens.CHECKOUT_STACK, { screen: CheckoutStackScreens.CHECKOUT });
+    // A slow phone would otherwise draw the whole page before it sends the requests.
+    requestAnimationFrame(() =>
+      navigation.navigate(RootStackScreens.CHECKOUT_STACK, {
+        screen: CheckoutStackScreens.CHECKOUT,
+      }),
+    );
   }
 
   return () =>
