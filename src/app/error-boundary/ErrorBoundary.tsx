@@ -7,7 +7,6 @@ import { resetApp } from './resetApp';
 export interface PageNavigation {
   canGoBack: () => boolean;
   goBack: () => void;
-  setOptions: (options: object) => void;
 }
 
 interface ErrorBoundaryProps {
@@ -42,8 +41,6 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   componentDidCatch(error: Error, { componentStack }: ErrorInfo) {
     logNonFatal(error, 'ErrorBoundary');
     logNonFatal(error, componentStack || 'componentDidCatch');
-    // If the page hasn't set a title, the header would show the name of its route.
-    this.props.navigation?.setOptions({ title: '' });
   }
 
   tryAgain = () =>

@@ -1,4 +1,4 @@
-import { type ComponentType, useEffect, useLayoutEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { ErrorBoundary, type PageNavigation } from '../error-boundary/ErrorBoundary';
@@ -36,10 +36,6 @@ interface ScreenProps {
 /** Shows a screen; empty until the screens have been loaded. */
 function Screen({ name, props }: { name: keyof Screens; props: ScreenProps }) {
   const [all, setAll] = useState(screens);
-  // Without a title, the header would show the name of the route.
-  useLayoutEffect(() => {
-    if (!screens) props.navigation?.setOptions({ headerTitle: '' });
-  }, [props]);
   useEffect(() => {
     if (!all) fetchScreens().then(setAll);
   }, [all]);

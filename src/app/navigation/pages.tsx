@@ -112,9 +112,12 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
   return (
     <Navigator
       {...options}
-      screenOptions={
-        isMotionReduced() ? { ...options.screenOptions, animation: 'none' } : options.screenOptions
-      }
+      screenOptions={{
+        // Without a title, the header would show the name of the route.
+        title: '',
+        ...options.screenOptions,
+        ...(isMotionReduced() && { animation: 'none' }),
+      }}
     >
       {routes.map(({ belongsTo, closesWith, component, ...route }) => (
         <Screen
