@@ -1,4 +1,4 @@
-import { preload } from 'react-dom';
-
 /** Starts the request at once. An image element would start it only after rendering. */
-export const preloadPicture = (uri: string): void => preload(uri, { as: 'image' });
+export function preloadPicture(uri: string): void {
+  new Image().src = uri;
+}
