@@ -1,13 +1,23 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
-import { MainStackScreens } from '@/core/routes';
+import type { Nested } from '@/core/routeParams';
+import { MainStackScreens, type RootStackScreens } from '@/core/routes';
+import { useParams } from '@/ui/screens/useParams';
 import { type OnboardingStatus, useOnboardingComplete } from '../startup/useOnboardingComplete';
 import { OnboardingStack } from './OnboardingStack';
 import { PageStack, type StackRoute } from './pages';
 import { TabsStack } from './TabsStack';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [RootStackScreens.MAIN]: Nested<typeof MainStackScreens> & {
+      /** Whether the onboarding was complete when the app started. */
+      onboardingStatus?: OnboardingStatus;
+    };
+  }
+}
+
 /** The tabs. A new shopper first sees the onboarding flow, and can't go back to it afterwards. */
 export function MainStack() {
-  const atStart = useRoute<RouteProp<{ Main: { onboardingStatus: OnboardingStatus } }>>().params;
+  const atStart = useParams<typeof RootStackScreens.MAIN>();
   const { authStatus, onboardingStatus } = useOnboardingComplete();
   if (atStart.onboardingStatus === 'unknown') return null;
   const isNew = atStart.onboardingStatus === 'incomplete' && onboardingStatus !== 'complete';

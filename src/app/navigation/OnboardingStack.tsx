@@ -1,8 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { OnboardingStackScreens } from '@/core/routes';
+import type { Nested } from '@/core/routeParams';
+import { type MainStackScreens, OnboardingStackScreens } from '@/core/routes';
 import { FindAStoreIntroScreen } from '@/features/sign-in/onboarding/FindAStoreIntroScreen';
 import { OnboardingLandingScreen } from '@/features/sign-in/onboarding/OnboardingLandingScreen';
+import { useParams } from '@/ui/screens/useParams';
 import type { AuthStatus } from '../startup/useOnboardingComplete';
 import { later } from './later';
 import { PageStack, type StackRoute } from './pages';
@@ -56,10 +57,18 @@ const ONBOARDING_ROUTES: StackRoute[] = [
   },
 ];
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [MainStackScreens.ONBOARDING]: Nested<typeof OnboardingStackScreens> & {
+      authStatus?: AuthStatus;
+    };
+  }
+}
+
 /** The onboarding flow: a welcome page, then the choice of a store if none is selected. */
 export function OnboardingStack() {
-  const { params } = useRoute<RouteProp<{ Onboarding: { authStatus?: AuthStatus } }>>();
-  const hasSession = params?.authStatus === 'authenticated';
+  const { authStatus } = useParams<typeof MainStackScreens.ONBOARDING>();
+  const hasSession = authStatus === 'authenticated';
   return (
     <PageStack
       initialRouteName={

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
+import type { RouteName } from '@/core/routeParams';
 import { useNavigateAuth } from './useNavigateAuth';
 
 /** Asks guests to sign in when they open a page that needs an account, but only once. */
-export function useGuestSignIn(screen: string, header: string): void {
+export function useGuestSignIn(screen: RouteName, header: string): void {
   const navigation = useNavigation();
   const isGuest = useIsGuest();
   const { signIn } = useNavigateAuth();

@@ -1,7 +1,8 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { openLink } from '@/core/links/LinkOpener';
 import { selectIsSignUpEmailEnabled } from '@/core/remote-config/selectors';
+import type { ParamsOf, RouteName, SimpleRouteName } from '@/core/routeParams';
 import { AuthStackScreens, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { startCheckout } from '@/features/cart/startCheckout';
@@ -9,16 +10,16 @@ import { returnTo } from '@/ui/screens/ways';
 
 /** Functions that open the sign-in screens. */
 export function useNavigateAuth() {
-  const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isSignUpEmailEnabled = useAppSelector(selectIsSignUpEmailEnabled);
 
-  const open = (screen: string, params?: object) =>
-    navigation.navigate(RootStackScreens.AUTHORIZE, { screen, params });
+  const open = (page: ParamsOf<typeof RootStackScreens.AUTHORIZE>) =>
+    navigation.navigate(RootStackScreens.AUTHORIZE, page);
 
   return {
     /** Sign-in and sign-up link to each other, so reuse a screen that is already open. */
-    navigateToAuthScreen: (screen: string) => returnTo(navigation, screen),
+    navigateToAuthScreen: (screen: SimpleRouteName) => returnTo(navigation, screen),
 
     /**
      * After the sign-in, the shopper returns to the current page. Only the offers open by
@@ -26,26 +27,24 @@ export function useNavigateAuth() {
      * prepared.
      */
     signIn(
-      onCompleteScreen?: string,
+      onCompleteScreen?: RouteName,
       screenHeader?: string,
       isForcedCheckoutSignIn?: boolean,
       hideSignUpOption?: boolean,
     ) {
       if (onCompleteScreen === CheckoutStackScreens.CHECKOUT) dispatch(startCheckout());
-      open(AuthStackScreens.SIGN_IN, {
-        onCompleteScreen,
-        screenHeader,
-        isForcedCheckoutSignIn,
-        hideSignUpOption,
+      open({
+        screen: AuthStackScreens.SIGN_IN,
+        params: { onCompleteScreen, screenHeader, isForcedCheckoutSignIn, hideSignUpOption },
       });
     },
 
     /** Opens the web site if sign-up in the app is disabled. */
     signUpEmail() {
-      if (isSignUpEmailEnabled) open(AuthStackScreens.SIGN_UP_EMAIL);
+      if (isSignUpEmailEnabled) open({ screen: AuthStackScreens.SIGN_UP_EMAIL });
       else openLink(ExternalLinks.quorvelRegister);
     },
 
-    signInWalletAuth: () => open(AuthStackScreens.WALLET_AUTH),
+    signInWalletAuth: () => open({ screen: AuthStackScreens.WALLET_AUTH }),
   };
 }

@@ -51,7 +51,7 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-const toOffers = { alternateScreenForNavigation: 'Offers' };
+const toOffers: HeaderProps = { alternateScreenForNavigation: 'Offers' };
 
 test.each<[string, HeaderProps, object | undefined, string, unknown[]]>([
   ['goes back', {}, undefined, 'Main', []],

@@ -23,7 +23,6 @@ export function GlobalHeader({
   onGoBackFunction,
   overrideBackFunction,
   alternateScreenForNavigation,
-  alternateScreenForNavigationParams,
   children,
   ...bar
 }: GlobalHeaderProps) {
@@ -32,7 +31,6 @@ export function GlobalHeader({
     onGoBackFunction,
     overrideBackFunction,
     alternateScreenForNavigation,
-    alternateScreenForNavigationParams,
   });
   // A shopper who came from another stack goes back there, not to the page below in this stack.
   useBackKeyPrevention(onBack, useIsVisit());

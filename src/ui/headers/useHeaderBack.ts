@@ -1,38 +1,22 @@
-import {
-  type ParamListBase,
-  type RouteProp,
-  StackActions,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type ParamListBase, StackActions, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
+import type { SimpleRouteName } from '@/core/routeParams';
 import { RootStackScreens } from '@/core/routes';
 import { allowNextTapSoon } from '@/platform/strayTaps';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { type ReturnPage, returnTo } from '@/ui/screens/ways';
+import { returnTo } from '@/ui/screens/ways';
 
 export interface HeaderBackOptions {
   onGoBackFunction?: () => void;
   /** Only calls `onGoBackFunction` and doesn't navigate, as between the steps of one screen. */
   overrideBackFunction?: boolean;
-  alternateScreenForNavigation?: string;
-  alternateScreenForNavigationParams?: object;
+  alternateScreenForNavigation?: SimpleRouteName;
 }
-
-/** Parameters of a route. If both are given, the back control leads to `returnScreen`. */
-interface ReturnRoute {
-  returnScreen?: string | null;
-  returnScreenParams?: object | null;
-  /** Opens on top of `returnScreen`. */
-  returnPage?: ReturnPage;
-}
-
-const useReturnRoute = (): ReturnRoute =>
-  useRoute<RouteProp<Record<string, ReturnRoute | undefined>>>().params ?? {};
 
 /** Whether the screen was opened from another stack, and goes back there. */
 export function useIsVisit(): boolean {
-  const { returnScreen, returnScreenParams } = useReturnRoute();
+  const { returnScreen, returnScreenParams } = useParams();
   return !!returnScreen && !!returnScreenParams;
 }
 
@@ -41,10 +25,9 @@ export function useHeaderBack({
   onGoBackFunction,
   overrideBackFunction = false,
   alternateScreenForNavigation,
-  alternateScreenForNavigationParams,
 }: HeaderBackOptions): () => void {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
-  const { returnScreen, returnScreenParams, returnPage } = useReturnRoute();
+  const { returnScreen, returnScreenParams, returnPage } = useParams();
   const whileOpen = useWhileOpen();
 
   function goBack() {
@@ -56,14 +39,14 @@ export function useHeaderBack({
   return whileOpen(() => {
     allowNextTapSoon();
     if (alternateScreenForNavigation) {
-      returnTo(navigation, alternateScreenForNavigation, alternateScreenForNavigationParams);
+      returnTo(navigation, alternateScreenForNavigation);
       onGoBackFunction?.();
     } else if (returnScreen && !overrideBackFunction) {
       const returns = navigation.canGoBack() && returnScreenParams;
       goBack();
       if (!returns) return;
       returnTo(navigation, returnScreen, returnScreenParams);
-      if (returnPage) navigation.navigate(returnPage.name, returnPage.params);
+      if (returnPage) navigation.navigate<string>(returnPage.name, returnPage.params);
     } else {
       onGoBackFunction?.();
       if (!overrideBackFunction) goBack();

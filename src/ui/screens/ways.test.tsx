@@ -30,7 +30,7 @@ const Pages = ({ names }: { names: string[] }) => (
   </Stack.Navigator>
 );
 const Explore = () => <Pages names={['Landing', 'Product']} />;
-const Cart = () => <Pages names={['Cart', 'Product from cart']} />;
+const Cart = () => <Pages names={['Cart', 'Product Image Gallery']} />;
 const Account = () => <Pages names={['Account']} />;
 const Home = () => (
   <Tabs.Navigator screenOptions={{ headerShown: false }}>
@@ -71,13 +71,13 @@ test('`returnTo` shows a stack as the shopper left it', () => {
 
 test.each([
   ['the explore tab', 'Main', inTab('Explore Tab'), 'Product', 'Landing'],
-  ['the cart', 'Main', inTab('Cart Tab'), 'Product from cart', 'Cart'],
+  ['the cart', 'Main', inTab('Cart Tab'), 'Product Image Gallery', 'Cart'],
   ['a tab without the page', 'Main', inTab('Account Tab'), 'Product', 'Landing'],
   ['a page over the tabs', 'Modal', undefined, 'Product', 'Landing'],
 ])('a page opened from %s has a way back', (_, from, params, page, behind) => {
   act(() => container.navigate(from, params));
   act(() => {
-    openPage(navigation, 'Product', { id: '1' }, { nameInCart: 'Product from cart' });
+    openPage(navigation, 'Product', { id: '1' }, { nameInCart: 'Product Image Gallery' });
   });
   expect(shown()).toBe(page);
   expect(container.getCurrentRoute()?.params).toMatchObject({ id: '1' });

@@ -1,4 +1,11 @@
 import { type NavigationAction, StackActions } from '@react-navigation/native';
+import type {
+  AppRoutes,
+  ReturnRoute,
+  RouteName,
+  SimpleRouteName,
+  TabName,
+} from '@/core/routeParams';
 import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
 
 interface NavigatorState {
@@ -16,78 +23,95 @@ export interface Navigation {
   navigate: (screen: string, params?: object, options?: { merge: boolean; pop: boolean }) => void;
 }
 
+/** The parameters of a route as an argument, which is optional if the page requires none. */
+type Params<Name extends RouteName> = [Name] extends [SimpleRouteName]
+  ? [params?: AppRoutes[Name]]
+  : [params: AppRoutes[Name]];
+
+/** The pages in the stack of a tab. */
+type PageOf<Tab extends TabName> = NonNullable<NonNullable<AppRoutes[Tab]>['screen']>;
+
 /** Clears where a stack was sent before. Otherwise it would go there again. */
 const NO_NESTED_ROUTE = { screen: undefined, params: undefined, state: undefined };
+
+const showAgain = (
+  navigation: Pick<Navigation, 'navigate'>,
+  screen: RouteName,
+  params?: object,
+): void =>
+  navigation.navigate(screen, { ...NO_NESTED_ROUTE, ...params }, { merge: true, pop: true });
 
 /**
  * Goes back to a screen that is already open, which keeps its parameters, or else opens it.
  * `navigate` alone would open a second copy on top.
  */
-export function returnTo(
+export function returnTo<Name extends RouteName>(
   navigation: Pick<Navigation, 'navigate'>,
-  screen: string,
-  params?: object,
+  screen: Name,
+  ...[params]: Params<Name>
 ): void {
-  navigation.navigate(screen, { ...NO_NESTED_ROUTE, ...params }, { merge: true, pop: true });
+  showAgain(navigation, screen, params);
 }
 
 /** The nearest navigator around a screen that has a route of this name. */
-function navigatorWith(navigation: Navigation, route: string): Navigation | undefined {
+function navigatorWith(navigation: Navigation, route: RouteName): Navigation | undefined {
   let around: Navigation | undefined = navigation;
   while (around && !around.getState()?.routeNames?.includes(route)) around = around.getParent();
   return around;
 }
 
 /** Opens a tab and closes the pages on top of the tabs. */
-function openTab(navigation: Navigation, tab: string, inTab: object): void {
+function openTab(navigation: Navigation, tab: TabName, inTab: object): void {
   if (navigatorWith(navigation, tab)) {
     navigation.navigate(tab, inTab);
   } else {
     const home = { screen: MainStackScreens.HOME, params: { screen: tab, params: inTab } };
-    returnTo(navigation, RootStackScreens.MAIN, home);
+    showAgain(navigation, RootStackScreens.MAIN, home);
   }
 }
 
 /** Opens a screen in a tab, on top of the tab's first page. */
-export function openOnTab(
+export function openOnTab<Tab extends TabName, Page extends PageOf<Tab>>(
   navigation: Navigation,
-  tab: string,
-  screen: string,
-  params?: object,
-  { pop = false } = {},
+  tab: Tab,
+  screen: Page,
+  ...[params]: Params<Page>
 ): void {
-  openTab(navigation, tab, { screen, initial: false, params, ...(pop && { pop }) });
-}
-
-/** Replaces all pages of a tab. The last one is on top. */
-export function restartTab(navigation: Navigation, tab: string, pages: string[]): void {
-  openTab(navigation, tab, { state: { routes: pages.map((name) => ({ name })) } });
+  openTab(navigation, tab, { screen, initial: false, params });
 }
 
 /** Like `openOnTab`, but goes back to the screen if it is already open in the tab. */
-export const returnOnTab = (navigation: Navigation, tab: string, screen: string): void =>
-  openOnTab(navigation, tab, screen, undefined, { pop: true });
+export function returnOnTab<Tab extends TabName, Page extends PageOf<Tab>>(
+  navigation: Navigation,
+  tab: Tab,
+  screen: Page,
+  ...[params]: Params<Page>
+): void {
+  openTab(navigation, tab, { screen, initial: false, params, pop: true });
+}
 
-/**
- * A page above the tabs. It closes when it opens a page on a tab, so the way back opens it again.
- */
-export interface ReturnPage {
-  name: string;
-  params?: object;
+/** Replaces all pages of a tab. The last one is on top. */
+export function restartTab<Tab extends TabName>(
+  navigation: Navigation,
+  tab: Tab,
+  pages: (PageOf<Tab> & SimpleRouteName)[],
+): void {
+  openTab(navigation, tab, { state: { routes: pages.map((name) => ({ name })) } });
 }
 
 /** Parameters that make the header and back key of a page on another tab return to this tab. */
-export function wayBack(navigation: Navigation) {
+export function wayBack(navigation: Navigation): ReturnRoute {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
-  const returnScreen = tabs?.routes[tabs.index ?? 0]?.name;
+  // The routes of the navigator with the explore tab are the tabs, but its state has plain names.
+  const returnScreen = tabs?.routes[tabs.index ?? 0]?.name as TabName | undefined;
   return returnScreen ? { returnScreen, returnScreenParams: {} } : {};
 }
 
 interface HomeOfPage {
   /** Where the page opens if no surrounding stack has it. */
-  tab?: string;
+  tab?: TabName;
   /** The name of the page's route in the cart, if it differs. */
-  nameInCart?: string;
+  nameInCart?: PageOf<typeof BottomTabs.CART>;
 }
 
 /**
@@ -95,16 +119,17 @@ interface HomeOfPage {
  * surrounding stack has the page, it opens on its own tab. Returns a function that closes the page if
  * it is still on top, and says whether it did.
  */
-export function openPage(
+export function openPage<Page extends RouteName>(
   navigation: Navigation,
-  page: string,
-  params: object,
-  { tab = BottomTabs.EXPLORE, nameInCart = page }: HomeOfPage = {},
+  page: Page,
+  params: NonNullable<AppRoutes[Page]>,
+  { tab = BottomTabs.EXPLORE, nameInCart }: HomeOfPage = {},
 ): () => boolean {
-  const name = navigatorWith(navigation, page) ? page : nameInCart;
+  const name = nameInCart && !navigatorWith(navigation, page) ? nameInCart : page;
   const stack = navigatorWith(navigation, name);
   if (!stack) {
-    openOnTab(navigation, tab, page, { ...params, ...wayBack(navigation) });
+    const inTab = { ...params, ...wayBack(navigation) };
+    openTab(navigation, tab, { screen: page, initial: false, params: inTab });
     return () => false;
   }
   const topPage = () => stack.getState()?.routes.at(-1)?.key;

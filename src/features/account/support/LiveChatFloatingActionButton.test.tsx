@@ -15,9 +15,7 @@ test('opens the chat with the name of the current page, unless the chat is disab
   const { store } = testStore();
   drawScreens(store, { Shop, 'Contact Us Stack': Contact });
   fireEvent.click(screen.getByRole('button', { name: 'Chat' }));
-  expect(
-    await screen.findByText('{"screen":"Gladly Chat Screen","params":{"origin":"PLP"}}'),
-  ).toBeTruthy();
+  expect(await screen.findByText('{"screen":"Gladly Chat Screen"}')).toBeTruthy();
   expect(globalThis.__reports).toContainEqual(
     expect.objectContaining({
       details: ['chat_start', expect.objectContaining({ origin: 'PLP' })],

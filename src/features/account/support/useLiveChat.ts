@@ -12,9 +12,6 @@ export function useLiveChat() {
   const whileOpen = useWhileOpen();
   return whileOpen((origin: string, reportedAs: string = origin) => {
     launchLiveChatEvent(reportedAs);
-    navigation.navigate(RootStackScreens.CONTACT_US, {
-      screen: ContactUsScreens.GLADLY_CHAT,
-      params: { origin },
-    });
+    navigation.navigate(RootStackScreens.CONTACT_US, { screen: ContactUsScreens.GLADLY_CHAT });
   });
 }

@@ -41,7 +41,7 @@ export function useWalletPages() {
       viewRewardsCardsEvent();
       const [card, ...others] = rewardsCards;
       if (!card || others.length > 0) {
-        navigation.navigate(REWARDS_CARDS, { rewardCardId: null });
+        navigation.navigate(REWARDS_CARDS);
       } else {
         dispatch(getGiftCardHistory(card.number));
         navigation.navigate(REWARDS_CARD_DETAILS, { rewardCardId: card.id });

@@ -1,7 +1,8 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
+import type { WalletEditAutoPayScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { CarouselView } from '@/ui/controls/CarouselView';
+import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { SelectCustomPaymentAmountCarouselContainer } from '../amount/SelectCustomPaymentAmountCarouselContainer';
 import { SelectPaymentAmountCarouselContainer } from '../amount/SelectPaymentAmountCarouselContainer';
@@ -16,13 +17,6 @@ import { type AutoPayConfigView, selectAutomaticPaymentConfig } from '../selecto
 import { VerifyAutoPayScreen } from './VerifyAutoPayScreen';
 import { WalletEditAutoPayScreen } from './WalletEditAutoPayScreen';
 
-interface EditAutoPayParams {
-  cardId?: string;
-  defaultScreenNumber?: EditAutoPayFlowScreens;
-  isHoldAutoPay?: boolean;
-  isCancelAutoPay?: boolean;
-}
-
 const formOf = (config: AutoPayConfigView) => ({
   amount: config.amount,
   paymentType: config.paymentType,
@@ -33,6 +27,17 @@ const formOf = (config: AutoPayConfigView) => ({
   }),
 });
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletEditAutoPayScreens.WALLET_EDIT_AUTOPAY]: {
+      cardId?: string;
+      defaultScreenNumber?: EditAutoPayFlowScreens;
+      isHoldAutoPay?: boolean;
+      isCancelAutoPay?: boolean;
+    };
+  }
+}
+
 /** Changes AutoPay, puts it on hold or cancels it. */
 export function EditAutoPayModalScreen() {
   const {
@@ -40,7 +45,7 @@ export function EditAutoPayModalScreen() {
     defaultScreenNumber,
     isHoldAutoPay,
     isCancelAutoPay,
-  } = useRoute<RouteProp<Record<string, EditAutoPayParams | undefined>>>().params ?? {};
+  } = useParams<typeof WalletEditAutoPayScreens.WALLET_EDIT_AUTOPAY>();
   const config = useParametricSelector(selectAutomaticPaymentConfig, cardId);
   const flow = usePaymentFlow({
     cardId,

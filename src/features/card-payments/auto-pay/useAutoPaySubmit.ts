@@ -3,7 +3,7 @@ import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { failureToast, successToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { openOnTab } from '@/ui/screens/ways';
+import { returnOnTab } from '@/ui/screens/ways';
 import {
   cancelAutoPaySubmit,
   manageAutoPaySubmit,
@@ -13,6 +13,10 @@ import {
 import { autoPayOf } from '../paying/form';
 import { PaymentFlowScreens } from '../paying/steps';
 import type { PaymentFlow } from '../paying/usePaymentFlow';
+
+type WalletPage =
+  | typeof WalletStackScreens.WALLET_SCHEDULED_PAYMENTS
+  | typeof WalletStackScreens.WALLET_TRANSACTIONS;
 
 export type AutoPayChange = 'setUp' | 'manage' | 'hold' | 'cancel';
 
@@ -29,10 +33,10 @@ const FAILURES: Record<AutoPayChange, string> = {
 export function useAutoPaySubmit({ cardId, formState, updateScreenNumber }: PaymentFlow) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const openInWallet = useWhileOpen()((screen: string) =>
-    openOnTab(navigation, BottomTabs.WALLET, screen, { cardId }, { pop: true }),
+  const openInWallet = useWhileOpen()((screen: WalletPage) =>
+    returnOnTab(navigation, BottomTabs.WALLET, screen, { cardId }),
   );
-  const leaveFor = (screen: string, message: string) => () => {
+  const leaveFor = (screen: WalletPage, message: string) => () => {
     openInWallet(screen);
     dispatch(successToast(message));
   };

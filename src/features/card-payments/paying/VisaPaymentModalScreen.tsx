@@ -1,8 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { View } from 'react-native';
+import type { VisaPaymentStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
+import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { SelectCustomPaymentAmountCarouselContainer } from '../amount/SelectCustomPaymentAmountCarouselContainer';
 import { SelectPaymentAmountCarouselContainer } from '../amount/SelectPaymentAmountCarouselContainer';
@@ -20,15 +21,19 @@ import { usePaymentFlow } from './usePaymentFlow';
 
 const LAST_STEP = PaymentFlowScreens.PAYMENT_CONFIRMATION;
 
-interface PaymentParams {
-  cardId?: string;
-  isAutoPay?: boolean;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VisaPaymentStackScreens.VISA_PAYMENT_FLOW]: {
+      cardId?: string;
+      isAutoPay?: boolean;
+    };
+  }
 }
 
 /** Pays the card once, or sets up AutoPay. */
 export function VisaPaymentModalScreen() {
   const { cardId = '', isAutoPay = false } =
-    useRoute<RouteProp<Record<string, PaymentParams | undefined>>>().params ?? {};
+    useParams<typeof VisaPaymentStackScreens.VISA_PAYMENT_FLOW>();
   const isScheduled = useAppSelector((state) =>
     isAutoPay
       ? selectHasAutoPay(state, cardId)

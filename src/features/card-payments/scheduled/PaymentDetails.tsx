@@ -13,6 +13,7 @@ import { cancelPendingPayment } from '../operations';
 import { ChosenRow } from '../paying/ChosenRow';
 import { selectIsPendingCancelPendingPayment, selectPendingPaymentDetails } from '../selectors';
 import { ScheduledFor } from './ScheduledFor';
+import type { EditOption } from './WalletEditPaymentScreen';
 
 /** The scheduled payment. It can be changed and canceled as long as the bank allows it. */
 export function PaymentDetails({ cardId }: { cardId: string }) {
@@ -21,7 +22,7 @@ export function PaymentDetails({ cardId }: { cardId: string }) {
   const isCancelling = useAppSelector(selectIsPendingCancelPendingPayment);
   if (!payment) return null;
 
-  const edit = (editOption: string) =>
+  const edit = (editOption: EditOption) =>
     payment.updatable && !isCancelling
       ? () =>
           navigation.navigate(RootStackScreens.WALLET_EDIT_PAYMENT, {

@@ -1,11 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { own } from '@/core/records/own';
+import type { WalletEditPaymentScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { useClearedErrors } from '../paying/useClearedErrors';
 import { useWaysOut } from '../paying/useWaysOut';
@@ -18,16 +19,21 @@ import { clearBankPaymentErrors } from '../slice';
 import { EditAccount, EditAmount, EditDate } from './edits';
 
 const EDITS = { date: EditDate, amount: EditAmount, account: EditAccount };
+export type EditOption = keyof typeof EDITS;
 
-interface EditPaymentParams {
-  cardId?: string;
-  editOption?: keyof typeof EDITS;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletEditPaymentScreens.WALLET_EDIT_PAYMENT]: {
+      cardId?: string;
+      editOption?: EditOption;
+    };
+  }
 }
 
 /** Changes the date, amount or bank account of the scheduled payment. */
 export function WalletEditPaymentScreen() {
   const { cardId = '', editOption } =
-    useRoute<RouteProp<Record<string, EditPaymentParams | undefined>>>().params ?? {};
+    useParams<typeof WalletEditPaymentScreens.WALLET_EDIT_PAYMENT>();
   useClearedErrors();
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsPendingChangingPayment);

@@ -1,23 +1,28 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { WalletStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { useClearedErrors } from '../paying/useClearedErrors';
 import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
 import { AutoPayDetails } from './AutoPayDetails';
 import { PaymentDetails } from './PaymentDetails';
 
-interface DetailsParams {
-  cardId: string;
-  isAutoPay?: boolean;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_PAYMENT_DETAILS]: {
+      cardId: string;
+      isAutoPay?: boolean;
+    };
+  }
 }
 
 /** Details of the scheduled payment or of AutoPay. */
 export function WalletPaymentDetailsScreen() {
-  const { cardId, isAutoPay } = useRoute<RouteProp<{ Details: DetailsParams }>>().params;
+  const { cardId, isAutoPay } = useParams<typeof WalletStackScreens.WALLET_PAYMENT_DETAILS>();
   useClearedErrors();
   return (
     <View style={styles.page}>

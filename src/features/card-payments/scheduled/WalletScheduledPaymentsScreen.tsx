@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { formatToLongDate } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
@@ -8,6 +8,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -17,9 +18,15 @@ import { ScheduledRow } from './ScheduledRow';
 import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 import { WalletAutoPayItem } from './WalletAutoPayItem';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_SCHEDULED_PAYMENTS]: { cardId: string };
+  }
+}
+
 /** The scheduled payments of a card. They are loaded when the card's page opens. */
 export function WalletScheduledPaymentsScreen() {
-  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const { cardId } = useParams<typeof WalletStackScreens.WALLET_SCHEDULED_PAYMENTS>();
   const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
   return (
     <View style={LayoutStyles.fill}>

@@ -41,17 +41,18 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const isKnown = reads.every((read) => read.isKnown);
   const hasStatements = useFeatureFlag('pdfStatementsEnabled');
 
-  const open = (screen: string) => navigation.navigate(screen, { cardId });
   function openStatements() {
     walletViewStatementsEvent();
     dispatch(getCardStatementsList(cardId));
-    open(WalletStackScreens.WALLET_STATEMENTS_LIST);
+    navigation.navigate(WalletStackScreens.WALLET_STATEMENTS_LIST, { cardId });
   }
   return (
     <View style={styles.block}>
       {pendingTransactions > 0 && (
         <PageRow
-          onPress={() => open(WalletStackScreens.WALLET_PENDING_TRANSACTIONS)}
+          onPress={() =>
+            navigation.navigate(WalletStackScreens.WALLET_PENDING_TRANSACTIONS, { cardId })
+          }
           title={`Pending Transactions (${pendingTransactions})`}
         />
       )}
@@ -83,7 +84,9 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
         </Loaded>
       </View>
       <PageRow
-        onPress={() => open(WalletStackScreens.WALLET_SCHEDULED_PAYMENTS)}
+        onPress={() =>
+          navigation.navigate(WalletStackScreens.WALLET_SCHEDULED_PAYMENTS, { cardId })
+        }
         title={isKnown ? `Scheduled Payments (${scheduledPayments})` : 'Scheduled Payments'}
       />
       {hasStatements && <PageRow onPress={openStatements} title="View Statements" />}

@@ -1,9 +1,15 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectHasQuorvelVisa } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
-import { BottomTabs, CartStackScreens, RootStackScreens, WalletStackScreens } from '@/core/routes';
+import {
+  BottomTabs,
+  CartStackScreens,
+  RootStackScreens,
+  type VisaStackScreens,
+  WalletStackScreens,
+} from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { selectVisaLandingDeliveryKey } from '@/features/content/audience/customerGroups';
@@ -14,24 +20,27 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { useParams } from '@/ui/screens/useParams';
 import { returnOnTab } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
 import { checkHasQuorvelVisaStatus } from '../linking/approval';
 import { useApplyNow } from './useApplyNow';
 
-interface VisaLandingParams {
-  /** The content page to show. By default, it depends on whether the shopper has the card. */
-  deliveryKey?: string;
-  screenOrigin?: string;
-}
-
-type Route = RouteProp<Record<string, VisaLandingParams | undefined>>;
-
 const INVITATION = 'Please sign in or create an account\nto begin your application.';
+
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VisaStackScreens.VISA_LANDING]: {
+      /** The content page to show. By default, it depends on whether the shopper has the card. */
+      deliveryKey?: string;
+      screenOrigin?: string;
+    };
+  }
+}
 
 /** Advertises the retailer's credit card, and links to the application. */
 export function VisaLandingScreen() {
-  const { deliveryKey, screenOrigin } = useRoute<Route>().params ?? {};
+  const { deliveryKey, screenOrigin } = useParams<typeof VisaStackScreens.VISA_LANDING>();
   const dispatch = useAppDispatch();
   const pageKey = useParametricSelector(selectVisaLandingDeliveryKey, deliveryKey);
   const hasCard = useAppSelector(selectHasQuorvelVisa);

@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
+import type { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { TappableRow } from '@/ui/controls/TappableRow';
@@ -7,6 +7,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { getCardAccountsForCustomer } from '../accounts/operations';
 import {
@@ -16,16 +17,19 @@ import {
 } from '../accounts/selectors';
 import { useOpenForCard, type VisaNavigationType } from './useOpenForCard';
 
-type Routes = Record<string, { visaNavigationType?: VisaNavigationType } | undefined>;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.VISA_CARD_SELECTION]: { visaNavigationType?: VisaNavigationType };
+  }
+}
 
 /** Asks a customer with several cards which one to use. */
 export function AccountVisaCardSelectionScreen() {
-  const { params } = useRoute<RouteProp<Routes>>();
+  const { visaNavigationType: type } = useParams<typeof AccountStackScreens.VISA_CARD_SELECTION>();
   const dispatch = useAppDispatch();
   const cards = useAppSelector(selectCardAccountsForCustomer);
   const openForCard = useOpenForCard();
   const navigateLock = useNavigateLock();
-  const type = params?.visaNavigationType;
   const isMissingSome = cards.length < useAppSelector(selectCardIds).length;
   const isPending = useAppSelector(selectAreCardsPending);
   return (

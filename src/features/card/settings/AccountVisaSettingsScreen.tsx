@@ -55,8 +55,8 @@ function LinkedCardRows() {
   const canManageUsers = useFeatureFlag('manageAuthUsersEnabled');
   const hasSecurity = useFeatureFlag('enhancedSecuritySettingsEnabled');
 
-  const openSupport = (screen: string) =>
-    navigation.navigate(RootStackScreens.VISA_SUPPORT, { screen });
+  const openSupport = (page: 'REWARDS_SETTINGS' | 'SECURITY_SETTINGS') =>
+    navigation.navigate(RootStackScreens.VISA_SUPPORT, { screen: VisaSupportStackScreens[page] });
   return (
     <>
       <SettingsRow
@@ -74,7 +74,7 @@ function LinkedCardRows() {
       />
       <SettingsRow
         action="rewards settings"
-        onPress={() => openSupport(VisaSupportStackScreens.REWARDS_SETTINGS)}
+        onPress={() => openSupport('REWARDS_SETTINGS')}
         subtitle="Change how you receive rewards"
         title="Rewards Settings"
       />
@@ -92,7 +92,7 @@ function LinkedCardRows() {
         <SettingsRow
           action="security settings"
           isPending={isSecurityPending}
-          onPress={() => openSupport(VisaSupportStackScreens.SECURITY_SETTINGS)}
+          onPress={() => openSupport('SECURITY_SETTINGS')}
           subtitle="Change your app security settings"
           title="Enhanced Security"
         />

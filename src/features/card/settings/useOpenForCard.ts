@@ -1,4 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { AppRoutes } from '@/core/routeParams';
 import { RootStackScreens, VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getCardAuthUsers, getCardLockStatus } from '../accounts/operations';
@@ -23,7 +24,7 @@ const SCREENS = {
  */
 export function useOpenForCard() {
   const navigation = useNavigation();
-  const { name: returnScreen } = useRoute();
+  const { name: returnScreen } = useRoute<RouteProp<AppRoutes>>();
   const dispatch = useAppDispatch();
   return (type: VisaNavigationType, { cardId, cardLabel }: ChosenCard, isAlone = false) => {
     if (type === 'LOCK_CARD') dispatch(getCardLockStatus(cardId));

@@ -1,4 +1,5 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
@@ -13,7 +14,7 @@ import { type ChosenCard, useOpenForCard, type VisaNavigationType } from './useO
  */
 export function useOpenForSomeCard() {
   const navigation = useNavigation();
-  const { name: returnScreen } = useRoute();
+  const { name: returnScreen } = useRoute<RouteProp<AppRoutes>>();
   const dispatch = useAppDispatch();
   const hasSeveral = useAppSelector(selectCardIds).length > 1;
   const [card] = useAppSelector(selectCardAccountsForCustomer);

@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { getFormattedDate } from '@/core/format/dates';
+import type { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { TappableRow } from '@/ui/controls/TappableRow';
@@ -8,6 +8,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -15,8 +16,14 @@ import { getCardStatementsList } from '../accounts/operations';
 import { selectCardStatementDates } from '../accounts/selectors';
 import { useStatementOpener } from './useStatementOpener';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_STATEMENTS_LIST]: { cardId: string };
+  }
+}
+
 export function WalletStatementsListScreen() {
-  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const { cardId } = useParams<typeof WalletStackScreens.WALLET_STATEMENTS_LIST>();
   const statements = useParametricSelector(selectCardStatementDates, cardId);
   return (
     <View style={LayoutStyles.fill}>

@@ -1,7 +1,7 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
+import type { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
@@ -11,6 +11,7 @@ import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useParams } from '@/ui/screens/useParams';
 import { ask } from '@/ui/sheets/confirm';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
@@ -26,14 +27,18 @@ import {
 import type { ChosenCard } from '../settings/useOpenForCard';
 import { lockVisaCardToggleEvent } from './events';
 
-type Route = RouteProp<Record<string, ChosenCard>>;
-
 const EXPLANATION =
   'Locking your credit card will prevent it from being used for new purchases and online purchases from merchants that have the card on file. However, locking your card will not prevent recurring payments (such as subscriptions and gym memberships) from posting to your account or prevent digital wallet transactions.';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VisaSupportStackScreens.CARD_LOCK]: ChosenCard;
+  }
+}
+
 /** Locks a lost card, or unlocks it again. */
 export function VisaLockMyCardScreen() {
-  const { cardId, cardLabel } = useRoute<Route>().params;
+  const { cardId, cardLabel } = useParams<typeof VisaSupportStackScreens.CARD_LOCK>();
   const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
   return (
     <>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { AppAnalytics } from '@/core/reports/analytics';
+import type { TabName } from '@/core/routeParams';
 import { BottomTabs } from '@/core/routes';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -11,7 +12,7 @@ const viewSavedItemsEvent = (navigation_origin: string): void =>
   AppAnalytics.logEvent({ event: 'view_saved_items', navigation_origin });
 
 /** Opens the shopper's lists. Guests sign in first, and then return to `returnScreen`. */
-export function SavedListScreenButton({ returnScreen }: { returnScreen: string }) {
+export function SavedListScreenButton({ returnScreen }: { returnScreen: TabName }) {
   const navigation = useNavigation();
   const isSignedOut = useIsSignedOut();
   const { signIn } = useNavigateAuth();

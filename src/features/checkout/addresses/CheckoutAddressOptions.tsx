@@ -17,12 +17,13 @@ import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { CheckoutAddressOption } from './CheckoutAddressOption';
+import type { BillingPage } from './CheckoutBillingAddressFormScreen';
 import { CheckoutAddressFormScreenType } from './formTypes';
 
 interface CheckoutAddressOptionsProps {
   requestClose: () => void;
   /** The screen to return to after adding a billing address. */
-  returnScreen?: string;
+  returnScreen?: BillingPage;
   type: CheckoutAddressFormScreenType;
   restrictEmployeeAddNewAddress?: boolean;
 }

@@ -6,13 +6,14 @@ import { selectIsPendingAction } from '@/features/cart/selectors';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { CheckoutAddressOptions } from '../addresses/CheckoutAddressOptions';
+import type { BillingPage } from '../addresses/CheckoutBillingAddressFormScreen';
 import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
 
 /**
  * Lets the shopper choose a billing address: from the saved ones in `sheet`, or in a form if there
  * are none. The form then returns to `returnScreen`.
  */
-export function useBillingAddressChoice(returnScreen: string) {
+export function useBillingAddressChoice(returnScreen: BillingPage) {
   const navigation = useNavigation();
   const { showSheet, openSheet, closeSheet } = useSheet();
   const hasSavedAddress = useAppSelector((state) => selectAddressIds(state).length > 0);

@@ -1,8 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { RootStackScreens } from '@/core/routes';
 import { GuardedWebView, type WebViewHandle } from '@/platform/GuardedWebView';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import type { FinancingParams } from './flows';
 import { SkepsFinancingContext } from './SkepsFinancingProvider';
@@ -23,11 +25,16 @@ function read(text: string): PageMessage {
   }
 }
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [RootStackScreens.SKEPS_FINANCING_SCREEN]: FinancingParams;
+  }
+}
+
 /** Shows a page of the financing service, and reports its result to whoever opened it. */
 export function SkepsFinancingScreen() {
   const navigation = useNavigation();
-  const { params } = useRoute<RouteProp<{ financing: FinancingParams }, 'financing'>>();
-  const { type = 'Checkout', config, redirectMsg } = params;
+  const { type, config, redirectMsg } = useParams<typeof RootStackScreens.SKEPS_FINANCING_SCREEN>();
   const financing = use(SkepsFinancingContext);
   const { baseUrl, merchantId, storeId } = financing;
   const page = useFinancingPage({ type, config }, financing);

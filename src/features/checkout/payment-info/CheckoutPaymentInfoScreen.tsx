@@ -1,5 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { deleteCartPaymentMethod } from '@/features/cart/payment/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -7,6 +8,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { CheckoutPaymentInfoBilling } from './CheckoutPaymentInfoBilling';
@@ -21,18 +23,22 @@ interface PaymentInfoParams {
   /** Whether the card has just been entered. */
   isNewCard?: boolean;
 }
-type Params = { card: PaymentInfoParams | undefined };
-
 function titleFor({ paymentId, isBillingOnly }: PaymentInfoParams): string {
   if (isBillingOnly) return 'Billing Info';
   return paymentId ? 'Edit Card' : 'Add New Card';
+}
+
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [CheckoutStackScreens.PAYMENT_INFO]: PaymentInfoParams;
+  }
 }
 
 /** Shows a card and its billing address. */
 export function CheckoutPaymentInfoScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { params = {} } = useRoute<RouteProp<Params, 'card'>>();
+  const params = useParams<typeof CheckoutStackScreens.PAYMENT_INFO>();
   const { paymentId = '', isBillingOnly, isNewCard } = params;
   const isNewToCart = useParametricSelector(selectShouldSelectOnSave, paymentId);
   const leave = () => navigation.goBack();

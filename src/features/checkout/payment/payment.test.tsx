@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { Button, Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -57,7 +57,7 @@ function Buttons() {
 
 const Cart = () => <Text>Your cart</Text>;
 function Checkout() {
-  const { navigate } = useNavigation();
+  const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <CheckoutContextProvider>
       <CheckoutPayment onFailed={() => {}} onPlaced={() => navigate('Thanks')}>

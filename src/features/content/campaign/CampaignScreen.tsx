@@ -1,9 +1,10 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { getContentPage } from '../documents/operations';
 import { ContentWithInjections } from '../frame/ContentWithInjections';
@@ -15,10 +16,19 @@ interface CampaignParams {
   campaignTitle?: string;
 }
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.CAMPAIGN]: CampaignParams;
+    [CartStackScreens.CAMPAIGN]: CampaignParams;
+  }
+}
+
 /** A page from the content service. It is loaded by the code that opens the screen. */
 export function CampaignScreen() {
   const dispatch = useAppDispatch();
-  const { params = {} } = useRoute<RouteProp<Record<string, CampaignParams | undefined>>>();
+  const params = useParams<
+    typeof ExploreStackScreens.CAMPAIGN | typeof CartStackScreens.CAMPAIGN
+  >();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const pageKey = params.campaignId || params.screenId || '';
 

@@ -18,23 +18,20 @@ import { BodyTextStyles } from '@/ui/theme/type';
 
 interface ExploreScreenHeaderProps {
   onLayout?: ViewProps['onLayout'];
-  /** The screen that the search returns to. */
-  returnScreen?: string;
 }
 
 /** The header of the home page, with the search, the barcode scanner and the menu. */
-export function ExploreScreenHeader({
-  onLayout,
-  returnScreen = BottomTabs.EXPLORE,
-}: ExploreScreenHeaderProps) {
+export function ExploreScreenHeader({ onLayout }: ExploreScreenHeaderProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<DrawerNavigationProp<ParamListBase>>();
   const canScan = useAppSelector(selectBarcodeScanEnabled);
-  const openScanner = useOpenBarcodeScanner(returnScreen);
+  const openScanner = useOpenBarcodeScanner(BottomTabs.EXPLORE);
 
   function openSearch() {
     dispatch(clearAlgoliaQuery());
-    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.SEARCH, { returnScreen });
+    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.SEARCH, {
+      returnScreen: BottomTabs.EXPLORE,
+    });
   }
 
   return (

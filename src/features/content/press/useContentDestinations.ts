@@ -96,10 +96,13 @@ export function useContentDestinations() {
     /** With a type, opens the form to create a registry. */
     navigateToRegistry(registryType?: RegistryType) {
       const { CREATE_REGISTRY, REGISTRY_LANDING } = RegistryStackScreens;
+      const back = wayBack(navigation);
+      const page = registryType
+        ? { screen: CREATE_REGISTRY, params: { registryType, ...back } }
+        : { screen: REGISTRY_LANDING, params: back };
       openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
         pop: true,
-        screen: registryType ? CREATE_REGISTRY : REGISTRY_LANDING,
-        params: { registryType, ...wayBack(navigation) },
+        ...page,
       });
     },
   };

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
@@ -10,6 +9,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -18,10 +18,18 @@ import { useOrderFetch } from './useOrderFetch';
 
 const SIGN_IN_FIRST = 'Please sign in to view your order details.';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.ORDER_DETAILS]: { orderNumber?: string };
+    [AccountStackScreens.ORDER_STATUS]: { orderNumber?: string };
+  }
+}
+
 /** One order, opened from the history or from a link. */
 export function AccountOrderDetailsScreen() {
-  const { orderNumber = '' } =
-    useRoute<RouteProp<Record<string, { orderNumber?: string } | undefined>>>().params ?? {};
+  const { orderNumber = '' } = useParams<
+    typeof AccountStackScreens.ORDER_DETAILS | typeof AccountStackScreens.ORDER_STATUS
+  >();
   const isSignedOut = useIsSignedOut();
   return (
     <View style={styles.page}>

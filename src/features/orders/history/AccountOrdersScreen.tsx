@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
@@ -9,6 +9,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Loaded } from '@/ui/screens/Loaded';
+import { useParams } from '@/ui/screens/useParams';
 import type { OrderType } from '../events';
 import { getInstoreOrders, getOnlineOrders } from '../operations';
 import { OrderInDoubtBox } from '../placing/OrderInDoubtBox';
@@ -18,11 +19,14 @@ import { OnlineOrders } from './OnlineOrders';
 import { ORDERS_FAILURE } from './OrderList';
 import { selectHasOrderToReturn, selectIsPendingGetOrders } from './selectors';
 
-type Params = { showOrdersForReturns?: boolean } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.PAST_ORDERS]: { showOrdersForReturns?: boolean };
+  }
+}
 
 export function AccountOrdersScreen() {
-  const { showOrdersForReturns = false } =
-    useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const { showOrdersForReturns = false } = useParams<typeof AccountStackScreens.PAST_ORDERS>();
   return (
     <View style={styles.page}>
       <PageHeader title="Purchase History" />

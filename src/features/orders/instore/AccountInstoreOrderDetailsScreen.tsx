@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { formatOnPhone } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
+import type { AccountStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
@@ -13,6 +13,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -27,9 +28,15 @@ import { AccountInstoreOrderProduct } from './AccountInstoreOrderProduct';
 import { InstoreOrderPaymentMethod } from './InstoreOrderPaymentMethod';
 import { ReceiptButton } from './ReceiptButton';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.INSTORE_ORDER_DETAILS]: { orderNumber: string };
+  }
+}
+
 /** The receipt of an in-store purchase. It is loaded before the page opens. */
 export function AccountInstoreOrderDetailsScreen() {
-  const { orderNumber } = useRoute<RouteProp<{ Receipt: { orderNumber: string } }>>().params;
+  const { orderNumber } = useParams<typeof AccountStackScreens.INSTORE_ORDER_DETAILS>();
   const receipt = useAppSelector(({ orders }) => own(orders.instoreOrderDetails, orderNumber));
   const isPending = useParametricSelector(selectIsPendingOrderId, orderNumber);
   const title = receipt ? 'In-Store Order' : 'In-store Order';

@@ -1,6 +1,6 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { AccountStackScreens, BottomTabs, type ExchangesStackScreens } from '@/core/routes';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -8,15 +8,22 @@ import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { useBackPrevention } from '@/ui/screens/useBackPrevention';
+import { useParams } from '@/ui/screens/useParams';
 import { openOnTab } from '@/ui/screens/ways';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExchangesStackScreens.CONFIRMATION]: { orderNumber: string };
+  }
+}
+
 /** Confirms a return. The shopper can't go back to its questions from here. */
 export function ExchangesConfirmationScreen() {
-  const { orderNumber } = useRoute<RouteProp<{ Confirmation: { orderNumber: string } }>>().params;
+  const { orderNumber } = useParams<typeof ExchangesStackScreens.CONFIRMATION>();
   const navigation = useNavigation();
   useBackPrevention();
   const leave = () => openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.ACCOUNT);

@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { OrderTrackerStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
@@ -8,6 +8,7 @@ import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
@@ -24,9 +25,15 @@ import { selectTrackedOrder } from './trackedOrder';
 import { useIsCovered } from './useIsCovered';
 import { useOrderPolling } from './useOrderPolling';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [OrderTrackerStackScreens.BOPIS_LANDING]: { orderNumber: string };
+  }
+}
+
 /** Guides the shopper through picking up an order in a store. */
 export function BOPISLandingScreen() {
-  const { orderNumber } = useRoute<RouteProp<{ Tracker: { orderNumber: string } }>>().params;
+  const { orderNumber } = useParams<typeof OrderTrackerStackScreens.BOPIS_LANDING>();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const paddingBottom = usePaddingBottom();

@@ -1,10 +1,11 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import type { ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { Prop65Messages } from '@/features/checkout/prop65/prop65Messages';
 import { createSelectProductDetails } from '@/features/products/details/selectors';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { useParams } from '@/ui/screens/useParams';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -16,14 +17,23 @@ import { useWebViewShow, WebViewShowProvider } from './WebViewShow';
 
 const { PROP65_TITLE, PROP65_HEADER, PROP65_LINK } = Prop65Messages;
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.PRODUCT_DETAILS]: { productId?: string };
+    [ExchangesStackScreens.PRODUCT_DETAILS]: { productId?: string };
+  }
+}
+
 /** The description, features and specifications of a product. */
 export function ProductDetailsScreen() {
-  const { params } = useRoute<RouteProp<Record<string, { productId?: string } | undefined>>>();
+  const { productId = '' } = useParams<
+    typeof ExploreStackScreens.PRODUCT_DETAILS | typeof ExchangesStackScreens.PRODUCT_DETAILS
+  >();
   return (
     <View style={styles.screen}>
       <PageHeader title="Product Details" />
       <WebViewShowProvider>
-        <Details productId={params?.productId ?? ''} />
+        <Details productId={productId} />
       </WebViewShowProvider>
     </View>
   );

@@ -1,9 +1,11 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { CartStackScreens, ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { useParams } from '@/ui/screens/useParams';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -14,11 +16,22 @@ interface CarouselParams {
   indexOfImageToDisplay?: number;
 }
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.PRODUCT_CAROUSEL]: CarouselParams;
+    [CartStackScreens.PRODUCT_IMAGE_GALLERY]: CarouselParams;
+    [ExchangesStackScreens.PRODUCT_CAROUSEL]: CarouselParams;
+  }
+}
+
 /** Shows the pictures of a product in full screen. */
 export function CarouselScreen() {
   const navigation = useNavigation();
-  const { params = {} } = useRoute<RouteProp<Record<string, CarouselParams | undefined>>>();
-  const { images = [], indexOfImageToDisplay = 0 } = params;
+  const { images = [], indexOfImageToDisplay = 0 } = useParams<
+    | typeof ExploreStackScreens.PRODUCT_CAROUSEL
+    | typeof CartStackScreens.PRODUCT_IMAGE_GALLERY
+    | typeof ExchangesStackScreens.PRODUCT_CAROUSEL
+  >();
   const { top, left } = useSafeAreaInsets();
   return (
     <FrontWindow canTurn isSliding onBack={() => navigation.goBack()} title="Product pictures">

@@ -1,11 +1,12 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import {
   FOREVER_CHEMICALS_NOTICE,
   type ProductNotice,
   SHIPPING_INFORMATION_NOTICE,
 } from '@/features/products/details/notices';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { Markdown } from '@/ui/text/markdown/Markdown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -32,15 +33,21 @@ const sectionsOf = ({ notice, notices }: NoticeParams): ProductNotice[] =>
     ? ABOUT_SHIPPING.flatMap((id) => notices.filter((one) => one.id === id))
     : [notice];
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.NOTICE]: NoticeParams;
+    [CartStackScreens.NOTICE]: NoticeParams;
+  }
+}
+
 /** The full text of a notice from the product page. */
 export function NoticeScreen() {
-  const { params } = useRoute<RouteProp<Record<string, NoticeParams | undefined>>>();
-  const sections = params ? sectionsOf(params) : [];
+  const params = useParams<typeof ExploreStackScreens.NOTICE | typeof CartStackScreens.NOTICE>();
   return (
     <View style={styles.screen}>
-      <PageHeader title={params?.notice.label} />
+      <PageHeader title={params.notice.label} />
       <ScrollView>
-        {sections.map((notice) => (
+        {sectionsOf(params).map((notice) => (
           <Section key={notice.id} notice={notice} />
         ))}
       </ScrollView>

@@ -1,6 +1,6 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
@@ -9,6 +9,7 @@ import { whenIdle } from '@/platform/whenIdle';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { WebViewShowProvider } from '../details/WebViewShow';
 import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
@@ -19,27 +20,30 @@ import { ProductDetails } from './ProductDetails';
 import { ProductPreview } from './ProductPreview';
 import { ProductStatus } from './ProductStatus';
 
-interface ProductParams {
-  id?: string;
-  /** Where the page was opened from, such as "cart". */
-  navFrom?: string;
-  /** The card that was pressed to open the page. */
-  card?: ProductCardRecord;
-}
-
 /**
  * A module runs when one of its exports is first used. This runs those of the page early, while the
  * product is loading.
  */
 const readPage = () => void ProductDetails;
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.PRODUCT]: {
+      id?: string;
+      /** Where the page was opened from, such as "cart". */
+      navFrom?: string;
+      /** The card that was pressed to open the page. */
+      card?: ProductCardRecord;
+    };
+  }
+}
+
 /**
  * The product page. Whoever opens it has already started to load the product. If the product is in
  * the state, it is shown at once.
  */
 export function ProductScreen() {
-  const { params = {} } = useRoute<RouteProp<Record<string, ProductParams | undefined>>>();
-  const { id = '', navFrom = 'explore', card } = params;
+  const { id = '', navFrom = 'explore', card } = useParams<typeof ExploreStackScreens.PRODUCT>();
   const product = useParametricSelector(selectProductDetails, id);
   const isGiftCard = product?.isGiftCard ?? false;
   const goBack = useHeaderBack({});

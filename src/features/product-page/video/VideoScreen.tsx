@@ -1,17 +1,24 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
+import type { VideoStackScreens } from '@/core/routes';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { YouTubeVideo } from './YouTubeVideo';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VideoStackScreens.VIDEO]: { videoUrl?: string };
+  }
+}
+
 /** Plays a video in full screen. The parameter is its URL or its id on YouTube. */
 export function VideoScreen() {
-  const { params } = useRoute<RouteProp<Record<string, { videoUrl?: string } | undefined>>>();
+  const { videoUrl = '' } = useParams<typeof VideoStackScreens.VIDEO>();
   const isFocused = useIsFocused();
-  const videoUrl = params?.videoUrl ?? '';
   return (
     <View style={styles.screen}>
       <GlobalHeader

@@ -1,20 +1,27 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { customerQuestionsSearchPressEvent } from '../events';
 import { usePostQuestion } from '../writing/usePostQuestion';
 import { QuestionList } from './QuestionList';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductQuestionsStackScreens.PRODUCT_QUESTIONS_LANDING]: { productId: string };
+  }
+}
+
 /** All questions about a product. */
 export function ProductQuestionsScreen() {
   const navigation = useNavigation();
-  const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;
+  const { productId } = useParams<typeof ProductQuestionsStackScreens.PRODUCT_QUESTIONS_LANDING>();
   const postQuestion = usePostQuestion(productId);
 
   function search() {

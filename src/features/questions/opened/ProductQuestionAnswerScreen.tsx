@@ -1,15 +1,24 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ScrollView } from 'react-native';
+import type { ProductQuestionsStackScreens } from '@/core/routes';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { ProductQuestionCard } from '../cards/ProductQuestionCard';
 import { OpenedQuestion } from './OpenedQuestion';
 
-type Params = { productId: string; questionId: number };
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductQuestionsStackScreens.PRODUCT_QUESTION_ANSWER]: {
+      productId: string;
+      questionId: number;
+    };
+  }
+}
 
 /** A question with all its answers. */
 export function ProductQuestionAnswerScreen() {
-  const { productId, questionId } = useRoute<RouteProp<Record<string, Params>>>().params;
+  const { productId, questionId } =
+    useParams<typeof ProductQuestionsStackScreens.PRODUCT_QUESTION_ANSWER>();
   const paddingBottom = usePaddingBottom();
   return (
     <>

@@ -1,9 +1,10 @@
-import { type RouteProp, StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { StackActions, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
+import type { ProductQuestionsStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { clearAllToasts, failureToast, successToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
@@ -15,6 +16,7 @@ import { InputText } from '@/ui/inputs/InputText';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useParams } from '@/ui/screens/useParams';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Heading } from '@/ui/text/Heading';
@@ -28,11 +30,17 @@ import { type Submission, useSubmission } from './useSubmission';
 /** Space for the button above the keyboard. */
 const CLEARANCE = 128;
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO]: Submission;
+  }
+}
+
 /** Asks for the author's name, then sends the question, answer or reply. */
 export function ProductQuestionContactInfoScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<Record<string, Submission>>>();
+  const params = useParams<typeof ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO>();
   const account = useAppSelector(selectUserPayloadInfo);
   const isPending = useAppSelector(selectIsPendingResponseSubmit);
   const { showSheet, openSheet, closeSheet } = useSheet();

@@ -18,17 +18,20 @@ import { WhatIsAnswered } from './WhatIsAnswered';
 /** Space for the button above the keyboard. */
 const CLEARANCE = 160;
 
-export interface AnswerParams {
+interface Reply {
+  isReply: true;
+  /** The answer that the reply belongs to. */
+  answerId: number;
+  /** The answer or reply that it responds to. */
+  parentReplyId: number;
+}
+
+export type AnswerParams = {
   questionId: number;
   productId: string;
   /** The id of the question, answer or reply to respond to. */
   selectedId: number;
-  isReply?: boolean;
-  /** For a reply: the answer that it belongs to. */
-  answerId?: number;
-  /** For a reply: the answer or reply that it responds to. */
-  parentReplyId?: number;
-}
+} & (Reply | { isReply?: false });
 
 interface AnswerFormProps {
   question: QuestionsModel;

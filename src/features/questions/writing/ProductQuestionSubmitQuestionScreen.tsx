@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { ProductQuestionsStackScreens } from '@/core/routes';
@@ -8,6 +8,7 @@ import { InputText } from '@/ui/inputs/InputText';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useParams } from '@/ui/screens/useParams';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -20,10 +21,17 @@ import { WritingHeader } from './WritingHeader';
 /** Space for the button above the keyboard. */
 const CLEARANCE = 64 + DEFAULT_BUTTON_HEIGHT;
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductQuestionsStackScreens.PRODUCT_QUESTION_SUBMIT_QUESTION]: { productId: string };
+  }
+}
+
 /** The form for a new question about a product. */
 export function ProductQuestionSubmitQuestionScreen() {
   const navigation = useNavigation();
-  const { productId } = useRoute<RouteProp<Record<string, { productId: string }>>>().params;
+  const { productId } =
+    useParams<typeof ProductQuestionsStackScreens.PRODUCT_QUESTION_SUBMIT_QUESTION>();
   const { control, formState, handleSubmit, setFocus } = useForm({
     defaultValues: { question: '' },
   });

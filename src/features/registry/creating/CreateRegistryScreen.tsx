@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsShopperKnown } from '@/api/account/selectors';
@@ -17,6 +16,7 @@ import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView, SIGN_IN_FIRST } from '../GuestRegistryView';
 import { createRegistry } from '../operations';
@@ -39,14 +39,18 @@ enum Step {
 }
 const TOTAL_NUMBER_OF_SCREENS = 3;
 
-type Route = RouteProp<Record<string, { registryType?: RegistryType } | undefined>>;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [RegistryStackScreens.CREATE_REGISTRY]: { registryType?: RegistryType };
+  }
+}
 
 /**
  * Creates a registry or wishlist. If the session is lost, the form is kept until its customer signs
  * in again.
  */
 export function CreateRegistryScreen() {
-  const { registryType } = useRoute<Route>().params ?? {};
+  const { registryType } = useParams<typeof RegistryStackScreens.CREATE_REGISTRY>();
   useGuestSignIn(RegistryStackScreens.CREATE_REGISTRY, SIGN_IN_FIRST);
   const isSignedOut = useIsSignedOut();
   const isKnown = useAppSelector(selectIsShopperKnown);

@@ -1,7 +1,7 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryPrivacy } from '@/core/constants/enums';
+import type { RegistryStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -9,6 +9,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Loaded } from '@/ui/screens/Loaded';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { getAccountRegistries } from '../operations';
 import { RegistryDetailsScreenActionButton } from '../options/RegistryDetailsScreenActionButton';
@@ -19,22 +20,22 @@ import { useGuestPreview } from './useGuestPreview';
 import { useLoadedRegistry } from './useLoadedRegistry';
 import { useRegistryShare } from './useRegistryShare';
 
-interface RegistryRoute {
-  registryId: string;
-  /** Shown as the title until the registry has loaded. */
-  registryName?: string;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [RegistryStackScreens.REGISTRY_DETAILS]: {
+      registryId: string;
+      /** Shown as the title until the registry has loaded. */
+      registryName?: string;
+    };
+  }
 }
 
 /**
  * A registry, for its owner and for people who buy gifts. The page that opens it starts to load it.
  */
 export function RegistryDetailsScreen() {
-  const { params } = useRoute<RouteProp<Record<string, Partial<RegistryRoute> | undefined>>>();
-  const { registryId, registryName } = params ?? {};
-  return registryId ? <RegistryPage registryId={registryId} registryName={registryName} /> : null;
-}
-
-function RegistryPage({ registryId, registryName = '' }: RegistryRoute) {
+  const { registryId, registryName = '' } =
+    useParams<typeof RegistryStackScreens.REGISTRY_DETAILS>();
   const { registry, isBusy } = useLoadedRegistry(registryId);
   const isOwner = useParametricSelector(selectIsRegistryOwner, registryId);
   const isSignedOut = useIsSignedOut();

@@ -1,13 +1,15 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import { RegistryPrivacy } from '@/core/constants/enums';
+import type { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { selectRegistryById } from '../details/selectors';
 import { eventDayOf } from '../eventDay';
@@ -36,8 +38,6 @@ import { nounOf } from '../texts';
 import { RegistryShippingAddressSection } from './RegistryShippingAddressSection';
 import { formValuesOf, SHIPPING_FIELDS, updatesOf } from './registryUpdates';
 
-type Route = RouteProp<{ Edit: { registryId: string } }>;
-
 const SETTINGS = ['customLink', 'registryMessage', ...SHIPPING_FIELDS] as const;
 const WISHLIST_ORDER: RegistryField[] = [
   'name',
@@ -60,9 +60,15 @@ const REGISTRY_ORDER: RegistryField[] = [
   ...SETTINGS,
 ];
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [RegistryStackScreens.REGISTRY_EDIT_DETAILS]: { registryId: string };
+  }
+}
+
 /** Edits the details of a registry. */
 export function RegistryEditDetailsScreen() {
-  const { registryId } = useRoute<Route>().params;
+  const { registryId } = useParams<typeof RegistryStackScreens.REGISTRY_EDIT_DETAILS>();
   const registry = useParametricSelector(selectRegistryById, registryId);
   return registry && <EditForm registry={registry} />;
 }

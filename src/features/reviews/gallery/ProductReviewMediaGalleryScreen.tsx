@@ -1,21 +1,30 @@
-import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import type { ProductReviewStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { selectProductReviewDetailsById } from '../selectors';
 import { PhotoSlide, VideoSlide } from './slides';
 
-type Params = { productId?: string; reviewId?: number | string } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductReviewStackScreens.PRODUCT_REVIEW_MEDIA_GALLERY]: {
+      productId?: string;
+      reviewId?: number | string;
+    };
+  }
+}
 
 /** The photos and videos of a review to swipe through, each as wide as the window. */
 export function ProductReviewMediaGalleryScreen() {
   const { productId = '', reviewId = '' } =
-    useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+    useParams<typeof ProductReviewStackScreens.PRODUCT_REVIEW_MEDIA_GALLERY>();
   const review = useParametricSelector(selectProductReviewDetailsById, { productId, reviewId });
   const { width } = useWindowDimensions();
   const paddingBottom = usePaddingBottom();

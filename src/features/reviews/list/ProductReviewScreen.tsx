@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { use, useLayoutEffect, useState } from 'react';
+import type { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import {
   ProductIdContext,
@@ -8,6 +8,7 @@ import {
 } from '@/features/products/ProductIdContext';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { useParams } from '@/ui/screens/useParams';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { selectReviewsIsPending } from '../selectors';
 import { askForReviews } from './asking';
@@ -15,11 +16,15 @@ import { ProductReviewSortBySheet } from './ProductReviewSortBySheet';
 import { ProductReviewStarFilterSheet } from './ProductReviewStarFilterSheet';
 import { ReviewList } from './ReviewList';
 
-type Params = { productId?: string } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.REVIEWS]: { productId?: string };
+  }
+}
 
 /** All reviews of a product. */
 export function ProductReviewScreen() {
-  const { productId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const { productId = '' } = useParams<typeof ExploreStackScreens.REVIEWS>();
   return (
     <ProductIdContextProvider id={productId}>
       <PageHeader title="Reviews" />

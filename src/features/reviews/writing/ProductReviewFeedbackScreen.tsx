@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
@@ -16,6 +16,7 @@ import { InputBottomLine } from '@/ui/inputs/InputBottomLine';
 import { InputText } from '@/ui/inputs/InputText';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -33,10 +34,14 @@ import { AttachedMediaPreview } from './media/AttachedMediaPreview';
 import { isTooShort, REVIEW_TOO_SHORT } from './reviewText';
 import { StarRatingPressable } from './StarRatingPressable';
 
-interface ReviewParams {
-  productId: string;
-  /** The rating until the shopper chooses another one. */
-  defaultRating?: number | null;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductReviewStackScreens.PRODUCT_REVIEW_MAIN]: {
+      productId: string;
+      /** The rating until the shopper chooses another one. */
+      defaultRating?: number | null;
+    };
+  }
 }
 
 /** The form for a rating, a text, photos and videos. Keeps the draft if the shopper leaves. */
@@ -44,7 +49,7 @@ export function ProductReviewFeedbackScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { productId, defaultRating } =
-    useRoute<RouteProp<{ Review: ReviewParams }, 'Review'>>().params;
+    useParams<typeof ProductReviewStackScreens.PRODUCT_REVIEW_MAIN>();
   const rating = useParametricSelector(selectProductReviewStarRating, defaultRating ?? 0);
   const text = useAppSelector(selectProductReviewText);
   const isLoading = useParametricSelector(selectIsPendingProductDetails, productId);

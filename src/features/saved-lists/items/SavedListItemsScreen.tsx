@@ -1,7 +1,8 @@
-import { type RouteProp, useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
@@ -9,6 +10,7 @@ import { FastList } from '@/platform/FastList';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { useParams } from '@/ui/screens/useParams';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -35,9 +37,15 @@ function useCloseWithList(savedListId: string) {
   }, [navigation, isFocused, exists]);
 }
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [RootStackScreens.SAVED_LIST_ITEMS]: { savedListId: string };
+  }
+}
+
 /** The items of a list. The page that opens it loads them. */
 export function SavedListItemsScreen() {
-  const { savedListId } = useRoute<RouteProp<{ List: { savedListId: string } }>>().params;
+  const { savedListId } = useParams<typeof RootStackScreens.SAVED_LIST_ITEMS>();
   useCloseWithList(savedListId);
   const list = useParametricSelector(selectSavedList, savedListId);
   const isListBusy = useParametricSelector(selectIsPendingSavedListId, savedListId);

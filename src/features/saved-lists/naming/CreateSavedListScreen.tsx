@@ -1,6 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import type { CreateSavedListStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -9,6 +10,7 @@ import { InputText } from '@/ui/inputs/InputText';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
@@ -17,14 +19,18 @@ import { HeadingTextStyles } from '@/ui/theme/type';
 import { makeSavedList, renameSavedList } from '../operations';
 import { selectIsPendingMakeSavedList } from '../selectors';
 
-interface SavedListToName {
-  /** The list to rename. Without it, a new list is created. */
-  savedListId?: string;
-  listName?: string;
-  /** The product that is saved to the new list. */
-  productId?: string;
-  /** The cart line to move to the new list. */
-  cartItemId?: string;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [CreateSavedListStackScreens.CREATE_SAVED_LIST_SCREEN]: {
+      /** The list to rename. Without it, a new list is created. */
+      savedListId?: string;
+      listName?: string;
+      /** The product that is saved to the new list. */
+      productId?: string;
+      /** The cart line to move to the new list. */
+      cartItemId?: string;
+    };
+  }
 }
 
 /** Asks for the name of a new or existing list. */
@@ -32,8 +38,11 @@ export function CreateSavedListScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  const { params = {} } = useRoute<RouteProp<{ List: SavedListToName | undefined }>>();
-  const { savedListId, listName = '', ...beginning } = params;
+  const {
+    savedListId,
+    listName = '',
+    ...beginning
+  } = useParams<typeof CreateSavedListStackScreens.CREATE_SAVED_LIST_SCREEN>();
   const isPending = useAppSelector(selectIsPendingMakeSavedList);
   const { control, formState, handleSubmit, setFocus } = useForm({
     defaultValues: { name: listName },

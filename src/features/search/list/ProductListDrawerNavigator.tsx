@@ -1,16 +1,23 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { ExploreStackScreens } from '@/core/routes';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
+import { useParams } from '@/ui/screens/useParams';
 import { CustomDrawerProductListContent } from '../filters/CustomDrawerProductListContent';
 import { OwnSearch } from '../state/OwnSearch';
 import { ProductListScreen, type ProductListScreenProps } from './ProductListScreen';
 
 const Drawer = createDrawerNavigator();
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.DRAWER_PRODUCT_LIST]: ProductListScreenProps;
+    [ExploreStackScreens.PRODUCT_LIST]: ProductListScreenProps;
+  }
+}
+
 /** The product list, with the filters in a drawer on the right. */
 export function ProductListDrawerNavigator() {
-  const { params } = useRoute<RouteProp<Record<string, ProductListScreenProps | undefined>>>();
+  const params = useParams<typeof ExploreStackScreens.DRAWER_PRODUCT_LIST>();
   return (
     <OwnSearch>
       <Drawer.Navigator
@@ -27,7 +34,7 @@ export function ProductListDrawerNavigator() {
       >
         {/* The header reads the params of this route to know where the back button leads. */}
         <Drawer.Screen initialParams={params} name={ExploreStackScreens.PRODUCT_LIST}>
-          {() => <ProductListScreen category={params?.category} title={params?.title} />}
+          {() => <ProductListScreen category={params.category} title={params.title} />}
         </Drawer.Screen>
       </Drawer.Navigator>
     </OwnSearch>

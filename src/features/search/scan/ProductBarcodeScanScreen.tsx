@@ -42,7 +42,7 @@ export function ProductBarcodeScanScreen() {
     <View style={styles.screen}>
       <PageHeader
         backText="Cancel"
-        onGoBackFunction={() => leaveTo(BottomTabs.EXPLORE)}
+        onGoBackFunction={() => leaveTo({ screen: BottomTabs.EXPLORE })}
         overrideBackFunction
         title="Scan a barcode"
       />

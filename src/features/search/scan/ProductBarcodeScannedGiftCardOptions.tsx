@@ -48,17 +48,25 @@ export function ProductBarcodeScannedGiftCardOptions({
       return;
     }
     barcodeGiftCardScanActionEvent('add gift card to wallet');
-    leaveTo(BottomTabs.ACCOUNT, AccountStackScreens.ADD_GIFTCARD, {
+    const params = {
       scannedInput,
       returnScreen: AccountStackScreens.ACCOUNT,
       returnScreenParams: {},
+    };
+    leaveTo({
+      screen: BottomTabs.ACCOUNT,
+      params: { screen: AccountStackScreens.ADD_GIFTCARD, initial: false, params },
     });
   }
 
   function purchase() {
     barcodeGiftCardScanActionEvent('purchase gift card');
     dispatch(getProduct({ payload: { id: GIFT_CARD_ID } }));
-    leaveTo(BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, { id: GIFT_CARD_ID });
+    const params = { id: GIFT_CARD_ID };
+    leaveTo({
+      screen: BottomTabs.EXPLORE,
+      params: { screen: ExploreStackScreens.PRODUCT, initial: false, params },
+    });
   }
 
   return (

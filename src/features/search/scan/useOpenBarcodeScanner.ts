@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import type { NameIn } from '@/core/routeParams';
 import { ProductBarcodeScanStackScreens, RootStackScreens } from '@/core/routes';
 import { Camera } from '@/platform/camera';
 import { showCameraDisabledAlert } from '@/ui/camera/showCameraDisabledAlert';
@@ -13,7 +14,7 @@ export function useOpenBarcodeScanner(origin: string) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
 
-  const open = whileOpen((screen: string) =>
+  const open = whileOpen((screen: NameIn<typeof ProductBarcodeScanStackScreens>) =>
     navigation.navigate(RootStackScreens.PRODUCT_BARCODE_SCANNER, { screen }),
   );
 

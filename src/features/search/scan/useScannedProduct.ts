@@ -27,7 +27,7 @@ export function useScannedProduct() {
     const isFocused = () => container?.getCurrentRoute()?.key === place;
 
     barcodeScanSuccessEvent(query);
-    leaveTo(BottomTabs.EXPLORE);
+    leaveTo({ screen: BottomTabs.EXPLORE });
     if (app) dispatch(fetchAndNavigateToProduct({ query, navigation: { ...app, isFocused } }));
   };
 }

@@ -40,7 +40,7 @@ test('shows the products found, and opens the full list', async () => {
   type('tent');
   await waitFor(() => expect(products().length).toBeGreaterThan(3));
   fireEvent.click(screen.getByText('See All Results'));
-  expect(await screen.findByText(/Drawer Product List.*isFromSearchBar":true/)).toBeTruthy();
+  expect(await screen.findByText(/Drawer Product List/)).toBeTruthy();
 });
 
 test('ignores a late response, and keeps the text', async () => {

@@ -12,9 +12,7 @@ export function useProductListOpener() {
   const whileOpen = useWhileOpen();
 
   const openProductList = whileOpen(() =>
-    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.DRAWER_PRODUCT_LIST, {
-      isFromSearchBar: true,
-    }),
+    openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.DRAWER_PRODUCT_LIST),
   );
 
   return {

@@ -1,10 +1,11 @@
 import { UIMessages } from '@/core/constants/messages';
+import type { ReturnPage, TabName } from '@/core/routeParams';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
 import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { type Navigation, openOnTab, openPage, type ReturnPage, wayBack } from '@/ui/screens/ways';
+import { type Navigation, openOnTab, openPage, wayBack } from '@/ui/screens/ways';
 import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from './operations';
 
@@ -21,7 +22,7 @@ export interface ProductLookUp {
  * The tab to return to from a product on the explore tab, by `navFrom`. Only needed if a page above
  * the tabs opened the product.
  */
-const RETURN_SCREENS = new Map<string | undefined, string>([
+const RETURN_SCREENS = new Map<string | undefined, TabName>([
   ['savedList', BottomTabs.SAVED],
   ['account', BottomTabs.ACCOUNT],
   ['registry', BottomTabs.ACCOUNT],

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
@@ -26,6 +25,8 @@ import { SignInPage } from './SignInPage';
 const WELCOME = 'Welcome Back';
 
 interface SignInEmailViewProps {
+  /** Why the shopper is asked to sign in. */
+  screenHeader?: string;
   /** Called when the shopper wants to create an account with an email address. */
   onPressEmail?: () => void;
   onSignInSuccess: () => void;
@@ -36,14 +37,13 @@ interface SignInEmailViewProps {
 
 /** All ways to sign in. The parent decides what happens next. */
 export function SignInEmailView({
+  screenHeader = WELCOME,
   onPressEmail,
   onSignInSuccess,
   onSignInError,
   isForcedCheckoutSignIn = false,
   hideSignUpOption = false,
 }: SignInEmailViewProps) {
-  const { params } = useRoute<RouteProp<Record<string, { screenHeader?: string } | undefined>>>();
-  const screenHeader = params?.screenHeader || WELCOME;
   const dispatch = useAppDispatch();
   const mustVerify = useAppSelector(selectShowVerificationMessage);
   const storedEmail = useBioAuthCredentials()?.email;

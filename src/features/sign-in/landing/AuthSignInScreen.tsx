@@ -1,6 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { signUpStartEvent } from '@/api/auth/events';
-import { AccountStackScreens, BottomTabs } from '@/core/routes';
+import { AccountStackScreens, type AuthStackScreens, BottomTabs } from '@/core/routes';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openOnTab } from '@/ui/screens/ways';
 import { checkoutForceSignInSuccessEvent } from '../events';
@@ -10,16 +11,23 @@ import { useLeaveSignIn } from '../useLeaveSignIn';
 import { useNavigateAuth } from '../useNavigateAuth';
 import { useSignedInMeanwhile } from './useSignedInMeanwhile';
 
-interface SignInParams {
-  onCompleteScreen?: string;
-  isForcedCheckoutSignIn?: boolean;
-  hideSignUpOption?: boolean;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AuthStackScreens.SIGN_IN]: {
+      /** The screen that the shopper wanted to open. */
+      onCompleteScreen?: RouteName;
+      /** Why the shopper is asked to sign in. */
+      screenHeader?: string;
+      isForcedCheckoutSignIn?: boolean;
+      hideSignUpOption?: boolean;
+    };
+  }
 }
 
 /** Opens over the page that asked for the sign-in, and returns there afterwards. */
 export function AuthSignInScreen() {
-  const { params = {} } = useRoute<RouteProp<Record<string, SignInParams | undefined>>>();
-  const { onCompleteScreen, isForcedCheckoutSignIn, hideSignUpOption } = params;
+  const { onCompleteScreen, screenHeader, isForcedCheckoutSignIn, hideSignUpOption } =
+    useParams<typeof AuthStackScreens.SIGN_IN>();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const leave = useLeaveSignIn();
@@ -45,6 +53,7 @@ export function AuthSignInScreen() {
       onPressEmail={signUp}
       onSignInError={useSignInError()}
       onSignInSuccess={finish}
+      screenHeader={screenHeader}
     />
   );
 }

@@ -1,21 +1,31 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
+import { useNavigation } from '@react-navigation/native';
+import {
+  type AuthStackScreens,
+  BottomTabs,
+  MainStackScreens,
+  RootStackScreens,
+} from '@/core/routes';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnTo } from '@/ui/screens/ways';
 import { SignInEmailView } from '../form/SignInEmailView';
 import { useSignInError } from '../form/useSignInError';
 
-interface SignInEmailParams {
-  /** The tab to open after the sign-in. */
-  onCompleteScreen?: string;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AuthStackScreens.SIGN_IN_EMAIL]: {
+      /** The tab to open after the sign-in. */
+      onCompleteScreen?: TabName;
+    };
+  }
 }
 
 /** Opens a tab after the sign-in. */
 export function SignInEmailScreen() {
-  const { params } = useRoute<RouteProp<Record<string, SignInEmailParams | undefined>>>();
+  const { onCompleteScreen: screen = BottomTabs.ACCOUNT } =
+    useParams<typeof AuthStackScreens.SIGN_IN_EMAIL>();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  const screen = params?.onCompleteScreen ?? BottomTabs.ACCOUNT;
   const openTab = whileOpen(() =>
     returnTo(navigation, RootStackScreens.MAIN, {
       screen: MainStackScreens.HOME,

@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
@@ -6,10 +6,12 @@ import type { ThirdPartyIdentity } from '@/api/auth/api';
 import { mergeAccountErrorEvent, mergeAccountSuccessEvent } from '@/api/auth/events';
 import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { UIMessages } from '@/core/constants/messages';
+import type { AuthStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { Keyboard } from '@/platform/keyboard';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { EmailAndPassword, type SignInValues } from '../form/EmailAndPassword';
@@ -17,14 +19,18 @@ import { ForgotPasswordButton } from '../form/ForgotPasswordButton';
 import { SignInButton } from '../form/SignInButton';
 import { SignInPage } from '../form/SignInPage';
 
-type MergeRoute = RouteProp<Record<string, { authPayload?: ThirdPartyIdentity } | undefined>>;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AuthStackScreens.MERGE_ACCOUNTS]: { authPayload?: ThirdPartyIdentity };
+  }
+}
 
 /**
  * Merges a provider's account with an existing one that has the same email address. The shopper has
  * to enter its password.
  */
 export function AuthMergeAccountsScreen() {
-  const identity = useRoute<MergeRoute>().params?.authPayload;
+  const identity = useParams<typeof AuthStackScreens.MERGE_ACCOUNTS>().authPayload;
   const navigation = useNavigation();
   useEffect(() => {
     if (!identity) navigation.goBack();

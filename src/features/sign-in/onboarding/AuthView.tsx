@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { signUpStartEvent } from '@/api/auth/events';
+import type { OnboardingStackScreens } from '@/core/routes';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Heading } from '@/ui/text/Heading';
@@ -13,7 +14,9 @@ import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 interface AuthViewProps {
   title: string;
   /** The screen for signing up with an email address. */
-  emailScreen: string;
+  emailScreen:
+    | typeof OnboardingStackScreens.SIGN_IN_EMAIL
+    | typeof OnboardingStackScreens.SIGN_UP_EMAIL;
 }
 
 /** Explains the benefits of an account, with buttons to sign in or sign up. */

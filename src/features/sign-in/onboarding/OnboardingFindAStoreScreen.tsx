@@ -6,7 +6,11 @@ export function OnboardingFindAStoreScreen() {
   const { completeOnboarding } = useCompleteOnboarding();
   return (
     <>
-      <FindAStoreView isChangeMyStore isFullScreen onPressComplete={completeOnboarding} />
+      <FindAStoreView
+        isFullScreen
+        onPressComplete={completeOnboarding}
+        params={{ isChangeMyStore: true }}
+      />
       <SkipWithoutStores />
     </>
   );

@@ -1,4 +1,3 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -22,18 +21,22 @@ import { useStoreChoice } from './useStoreChoice';
 
 interface FindAStoreViewProps {
   onPressComplete: () => void;
-  isChangeMyStore?: boolean;
+  params: FindAStoreParams;
   isFullScreen?: boolean;
 }
 
 /** Lets the shopper choose their store, or the pickup store for a product or a line of the cart. */
 export function FindAStoreView({
   onPressComplete,
-  isChangeMyStore = false,
+  params,
   isFullScreen = false,
 }: FindAStoreViewProps) {
-  const { params = {} } = useRoute<RouteProp<{ FindAStore?: FindAStoreParams }>>();
-  const { productId = '', initiallySelectedStoreId = '', context } = params;
+  const {
+    isChangeMyStore = false,
+    productId = '',
+    initiallySelectedStoreId = '',
+    context,
+  } = params;
   const { proposedId, chosenId, hasChanged, choose } = useStoreChoice(initiallySelectedStoreId);
   const list = useRef<ScrollView>(null);
   const [searchQuery, setSearchQuery] = useState('');

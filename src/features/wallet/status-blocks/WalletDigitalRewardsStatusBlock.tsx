@@ -56,8 +56,7 @@ export function WalletDigitalRewardsStatusBlock() {
     dispatch(getCardAccountsForCustomer());
     dispatch(getGiftCards());
   }
-  const openSettings = () =>
-    navigation.navigate(WalletStackScreens.WALLET_VISA_SETTINGS, { currentTab: 'wallet' });
+  const openSettings = () => navigation.navigate(WalletStackScreens.WALLET_VISA_SETTINGS);
 
   return (
     <WalletComponentStatusBlock
@@ -84,7 +83,7 @@ function useOpenRewards() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const cardNumber = useAppSelector(selectDigitalRewardsNumber);
-  const [firstId = null, ...others] = useAppSelector(selectRewardCardIds);
+  const [rewardCardId, ...others] = useAppSelector(selectRewardCardIds);
   const isOnlyOne = others.length === 0;
 
   return () => {
@@ -93,7 +92,7 @@ function useOpenRewards() {
     openPage(
       navigation,
       isOnlyOne ? AccountStackScreens.REWARDS_CARD_DETAILS : AccountStackScreens.REWARDS_CARDS,
-      { rewardCardId: isOnlyOne ? firstId : null },
+      isOnlyOne ? { rewardCardId } : {},
       { tab: BottomTabs.ACCOUNT },
     );
   };

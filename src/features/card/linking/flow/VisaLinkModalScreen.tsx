@@ -1,15 +1,16 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setWalletEnhancedSecurity } from '@/api/account/operations';
 import { selectAccountInfo, selectEGiftCardRewardsEnabled } from '@/api/account/selectors';
-import { BottomTabs, WalletStackScreens } from '@/core/routes';
+import { BottomTabs, type VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
+import { useParams } from '@/ui/screens/useParams';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { useWhenBack } from '@/ui/screens/useWhenBack';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -33,11 +34,16 @@ import { VisaLinkFlowScreens as Step } from './steps';
 import { VerifyFullNameCarouselView } from './VerifyFullNameCarouselView';
 import { VisaLinkFlowHeader } from './VisaLinkFlowHeader';
 
-type Route = RouteProp<Record<string, { initialScreenNumber?: Step } | undefined>>;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VisaLinkStackScreens.VISA_LINK_FLOW]: { initialScreenNumber?: Step };
+  }
+}
 
 /** Asks for the data that the bank needs to verify the card holder, and links the card. */
 export function VisaLinkModalScreen() {
-  const { initialScreenNumber = Step.ENTER_CARD_DIGITS } = useRoute<Route>().params ?? {};
+  const { initialScreenNumber = Step.ENTER_CARD_DIGITS } =
+    useParams<typeof VisaLinkStackScreens.VISA_LINK_FLOW>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();

@@ -1,9 +1,9 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { type ComponentProps, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { ValidationRegex } from '@/core/constants/validation';
+import type { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -15,6 +15,7 @@ import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useClose } from '@/ui/screens/useClose';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
+import { useParams } from '@/ui/screens/useParams';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -97,9 +98,15 @@ const FIELDS: Field[] = [
   },
 ];
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VisaSupportStackScreens.ADD_AUTH_USER]: { cardId: string };
+  }
+}
+
 /** Asks the bank for an additional card for another person. */
 export function VisaAddAuthUserScreen() {
-  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const { cardId } = useParams<typeof VisaSupportStackScreens.ADD_AUTH_USER>();
   const dispatch = useAppDispatch();
   const close = useClose();
   const page = useRef<ScrollView>(null);

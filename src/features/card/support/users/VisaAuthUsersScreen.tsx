@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
@@ -11,6 +11,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { confirmChange } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -28,10 +29,16 @@ import { visaDeleteAuthUserEvent } from '../events';
 const NOTE =
   'Authorized users cannot make any changes to the account or enroll online. We may report information about this account under the Authorized User’s and Primary Cardholder’s credit bureaus. Late payments, missed payments, or other defaults on this account may be reflected on their credit reports.';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [VisaSupportStackScreens.AUTH_USERS]: ChosenCard;
+  }
+}
+
 /** The people who may use a card, besides its owner. */
 export function VisaAuthUsersScreen() {
   const navigation = useNavigation();
-  const { cardId, cardLabel } = useRoute<RouteProp<Record<string, ChosenCard>>>().params;
+  const { cardId, cardLabel } = useParams<typeof VisaSupportStackScreens.AUTH_USERS>();
   return (
     <>
       <PageHeader title="Manage Authorized Users" />

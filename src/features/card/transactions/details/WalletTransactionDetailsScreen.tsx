@@ -1,23 +1,31 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
-import { RootStackScreens } from '@/core/routes';
+import { RootStackScreens, type WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectTransactionDetails, type TransactionKey } from '../selectors';
 import { TransactionAmount } from '../TransactionAmount';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_TRANSACTION_DETAILS]: TransactionKey;
+  }
+}
+
 export function WalletTransactionDetailsScreen() {
   const navigation = useNavigation();
-  const { cardId, transactionId } = useRoute<RouteProp<Record<string, TransactionKey>>>().params;
+  const { cardId, transactionId } =
+    useParams<typeof WalletStackScreens.WALLET_TRANSACTION_DETAILS>();
   const transaction = useParametricSelector(selectTransactionDetails, { cardId, transactionId });
   return (
     <ScrollView>

@@ -1,13 +1,20 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
+import type { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { HistoryEnd } from '../HistoryEnd';
 import { selectPendingTransactionsByMonth } from '../rows';
 import { TransactionList } from '../TransactionList';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_PENDING_TRANSACTIONS]: { cardId: string };
+  }
+}
+
 /** Transactions that the bank hasn't settled yet. */
 export function WalletPendingTransactionsScreen() {
-  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const { cardId } = useParams<typeof WalletStackScreens.WALLET_PENDING_TRANSACTIONS>();
   const rows = useParametricSelector(selectPendingTransactionsByMonth, cardId);
   return (
     <>

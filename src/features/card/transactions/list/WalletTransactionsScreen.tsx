@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { RootStackScreens, WalletStackScreens } from '@/core/routes';
@@ -10,6 +10,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
+import { useParams } from '@/ui/screens/useParams';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -22,11 +23,17 @@ import { selectIsPendingTransactions } from '../selectors';
 import { TransactionList } from '../TransactionList';
 import { useFreshTransactions } from './useFreshTransactions';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_TRANSACTIONS]: { cardId: string };
+  }
+}
+
 /** A card's latest transactions. */
 export function WalletTransactionsScreen() {
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();
-  const { cardId } = useRoute<RouteProp<Record<string, { cardId: string }>>>().params;
+  const { cardId } = useParams<typeof WalletStackScreens.WALLET_TRANSACTIONS>();
   const label = useParametricSelector(selectAccountLabel, cardId);
   const rows = useParametricSelector(selectLast10TransactionsByMonth, cardId);
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);

@@ -1,13 +1,14 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate, isToday } from '@/core/format/dates';
 import { FeatureFlag } from '@/core/remote-config/flags';
+import type { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { isIOS } from '@/platform/os';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { Icons } from '@/ui/icons/Icons';
+import { useParams } from '@/ui/screens/useParams';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
@@ -22,15 +23,19 @@ import { useWholeHistoryAfterwards } from './useWholeHistoryAfterwards';
 import { WalletSearchBar } from './WalletSearchBar';
 import { WalletTransactionDateSearch } from './WalletTransactionDateSearch';
 
-interface SearchRoute {
-  cardId: string;
-  keyboardFocus?: boolean;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [WalletStackScreens.WALLET_TRANSACTIONS_SEARCH]: {
+      cardId: string;
+      keyboardFocus?: boolean;
+    };
+  }
 }
 
 /** Searches all transactions of a card by text and date. */
 export function WalletTransactionsSearchScreen() {
   const { cardId, keyboardFocus = false } =
-    useRoute<RouteProp<Record<string, SearchRoute>>>().params;
+    useParams<typeof WalletStackScreens.WALLET_TRANSACTIONS_SEARCH>();
   const [searchQuery, setSearchQuery] = useState('');
   const { showSheet, openSheet, closeSheet } = useSheet();
   const rows = useParametricSelector(selectSearchableTransactionsByMonth, { cardId, searchQuery });

@@ -1,17 +1,24 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { useIsCustomer } from '@/api/auth/selectors';
+import type { ExploreStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { useParams } from '@/ui/screens/useParams';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { onboardingVisaSheetPromptEvent } from './events';
 import { OnboardingPromptSheet } from './OnboardingPromptSheet';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExploreStackScreens.EXPLORE_LANDING]: { showOnboardingSheet?: boolean };
+  }
+}
+
 /** Offers the credit card after the onboarding, if the customer hasn't linked one. */
 export function ExploreOnboardingSheet() {
-  const { params } = useRoute<RouteProp<{ Explore?: { showOnboardingSheet?: boolean } }>>();
-  const [isWished, setIsWished] = useState(params?.showOnboardingSheet ?? false);
+  const { showOnboardingSheet = false } = useParams<typeof ExploreStackScreens.EXPLORE_LANDING>();
+  const [isWished, setIsWished] = useState(showOnboardingSheet);
   const { showSheet, openSheet, closeSheet } = useSheet();
   const isCustomer = useIsCustomer();
   const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);

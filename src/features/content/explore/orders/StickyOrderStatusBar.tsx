@@ -68,7 +68,7 @@ function OrderItem({ order }: { order: OrderSummary }) {
     orderTrackerOpenEvent('homepage');
     navigation.navigate(RootStackScreens.ORDER_TRACKER_MODAL, {
       screen: OrderTrackerStackScreens.BOPIS_LANDING,
-      params: { orderNumber: order.number, email: order.email, zip: order.billingZip },
+      params: { orderNumber: order.number },
     });
   }
   return (

@@ -1,6 +1,7 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import type { ParamsOf } from '@/core/routeParams';
 import { ExchangesStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
@@ -12,6 +13,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -21,15 +23,19 @@ import { selectIsPendingOrdersToReturn, selectReturnItems } from '../selectors';
 import { ReturnItemsList } from './ReturnItemsList';
 import { StoreReturnDetailsBlock } from './StoreReturnDetailsBlock';
 
-interface ItemListParams {
-  orderNumber?: string;
-  /** The returnable items failed to load. */
-  hasError?: boolean;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExchangesStackScreens.ITEM_LIST]: {
+      orderNumber?: string;
+      /** The returnable items failed to load. */
+      hasError?: boolean;
+    };
+  }
 }
 
 /** Lets the shopper choose what to return, in a store or by mail. */
 export function ExchangesItemListScreen() {
-  const { params = {} } = useRoute<RouteProp<Record<string, ItemListParams | undefined>>>();
+  const params = useParams<typeof ExchangesStackScreens.ITEM_LIST>();
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title="Make a Return" />
@@ -38,7 +44,10 @@ export function ExchangesItemListScreen() {
   );
 }
 
-function WaysToReturn({ orderNumber = '', hasError }: ItemListParams) {
+function WaysToReturn({
+  orderNumber = '',
+  hasError,
+}: ParamsOf<typeof ExchangesStackScreens.ITEM_LIST>) {
   const items = useParametricSelector(selectReturnItems, orderNumber);
   const isPending = useAppSelector(selectIsPendingOrdersToReturn);
   if (isPending) return <FullScreenActivityIndicator />;

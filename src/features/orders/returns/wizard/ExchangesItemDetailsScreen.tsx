@@ -1,13 +1,10 @@
-import {
-  type RouteProp,
-  useNavigation,
-  usePreventRemove,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import type { ExchangesStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useParams } from '@/ui/screens/useParams';
 import { ask } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { returnsExchangesExitEvent } from '../events';
@@ -22,14 +19,18 @@ import { ExchangesFlowContextProvider, useExchangesFlow } from './ExchangesFlowC
 import { ExchangeFlowBlockNames, progressOf } from './flow';
 import { ExchangesItemRefundMethod } from './refund/ExchangesItemRefundMethod';
 
-interface ItemDetailsParams {
-  orderNumber: string;
-  products: ReturnItem[];
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ExchangesStackScreens.ITEM_DETAILS]: {
+      orderNumber: string;
+      products: ReturnItem[];
+    };
+  }
 }
 
 /** Asks about each chosen item in turn, then sends the return. */
 export function ExchangesItemDetailsScreen() {
-  const { orderNumber, products } = useRoute<RouteProp<{ Details: ItemDetailsParams }>>().params;
+  const { orderNumber, products } = useParams<typeof ExchangesStackScreens.ITEM_DETAILS>();
   const navigation = useNavigation();
   // The page can't be closed until the result of the return is known.
   const isSending = useAppSelector(selectIsPendingReturnSubmit);

@@ -1,7 +1,9 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import type { OrderTrackerStackScreens } from '@/core/routes';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -10,16 +12,20 @@ import { useVehicleChoice } from './useVehicleChoice';
 import { VehicleFields } from './VehicleFields';
 import { VehicleTexts } from './VehicleTexts';
 
-interface VehicleParams {
-  orderNumber: string;
-  /** Close the page after the car was saved. */
-  closeOnComplete?: boolean;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [OrderTrackerStackScreens.VEHICLE_DESCRIPTION]: {
+      orderNumber: string;
+      /** Close the page after the car was saved. */
+      closeOnComplete?: boolean;
+    };
+  }
 }
 
 /** Asks about the car, so that the store can find it. */
 export function VehicleDescriptionScreen() {
   const { orderNumber, closeOnComplete = false } =
-    useRoute<RouteProp<{ Vehicle: VehicleParams }>>().params;
+    useParams<typeof OrderTrackerStackScreens.VEHICLE_DESCRIPTION>();
   const navigation = useNavigation();
   const close = useWhileOpen()(() => navigation.goBack());
   const vehicle = useVehicleChoice(orderNumber);

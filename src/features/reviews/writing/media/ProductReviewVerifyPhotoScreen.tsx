@@ -1,26 +1,32 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
+import type { ProductReviewStackScreens } from '@/core/routes';
 import type { PickedImage } from '@/platform/imagePicker';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { useParams } from '@/ui/screens/useParams';
 import { MediumForm } from './MediumForm';
 import { MediumPage } from './MediumPage';
 import { type PhotoMethod, pickPhoto } from './pickPhoto';
-
-interface PhotoParams {
-  photoMethod: PhotoMethod;
-  photo: PickedImage;
-}
 
 const TEXTS = {
   take: { title: 'Take a Photo', other: 'Retake' },
   select: { title: 'Select a Photo', other: 'Select a Different Photo' },
 };
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductReviewStackScreens.PRODUCT_REVIEW_VERIFY_PHOTO]: {
+      photoMethod: PhotoMethod;
+      photo: PickedImage;
+    };
+  }
+}
+
 /** Shows the photo before it is added to the review. */
 export function ProductReviewVerifyPhotoScreen() {
-  const { photoMethod, photo } = useRoute<RouteProp<{ Photo: PhotoParams }, 'Photo'>>().params;
+  const { photoMethod, photo } =
+    useParams<typeof ProductReviewStackScreens.PRODUCT_REVIEW_VERIFY_PHOTO>();
   const [photoData, setPhotoData] = useState(photo);
   const [isPicking, setIsPicking] = useState(false);
   const window = useWindowDimensions();

@@ -1,9 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useIsGuest } from '@/api/auth/selectors';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { clearSeenFailure, failureToast, successToast } from '@/core/toasts/slice';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhenBack } from '@/ui/screens/useWhenBack';
 import type { ReviewerDetails } from '../../api';
 import { submitProductReviewEvent } from '../../events';
@@ -18,9 +19,13 @@ import { clearReviewState } from '../../slice';
 import { GuestReviewerInfoForm } from './GuestReviewerInfoForm';
 import { VerifiedReviewerInfoForm } from './VerifiedReviewerInfoForm';
 
-interface ReviewToSend {
-  productId: string;
-  rating: number;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [ProductReviewStackScreens.PRODUCT_REVIEW_REVIEWER_INFO]: {
+      productId: string;
+      rating: number;
+    };
+  }
 }
 
 /** The last step of a review. Asks for the reviewer's details and sends the review. */
@@ -29,7 +34,7 @@ export function ProductReviewReviewerInfoScreen() {
   const navigation = useNavigation();
   const isGuest = useIsGuest();
   const { productId, rating } =
-    useRoute<RouteProp<{ Reviewer: ReviewToSend }, 'Reviewer'>>().params;
+    useParams<typeof ProductReviewStackScreens.PRODUCT_REVIEW_REVIEWER_INFO>();
   const whenBack = useWhenBack();
 
   /** Replaces the whole stack, so that the shopper can't return to a review that was sent. */

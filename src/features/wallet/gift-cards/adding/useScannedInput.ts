@@ -1,13 +1,13 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import type { AccountStackScreens } from '@/core/routes';
+import { useParams } from '@/ui/screens/useParams';
 
-type Params = { scannedInput?: string } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.ADD_GIFTCARD]: { scannedInput?: string };
+  }
+}
 
 /**
  * Passes a number from the product scanner to the form, even if the form was already open. Then
@@ -16,7 +16,7 @@ type Params = { scannedInput?: string } | undefined;
  */
 export function useScannedInput(onScanned: (number: string) => void): void {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { scannedInput } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const { scannedInput } = useParams<typeof AccountStackScreens.ADD_GIFTCARD>();
   const handleScanned = useEffectEvent(onScanned);
   useEffect(() => {
     if (!scannedInput) return;

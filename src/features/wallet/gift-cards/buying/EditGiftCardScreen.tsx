@@ -1,12 +1,14 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
+import type { EditGiftCardStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { failureToast } from '@/core/toasts/slice';
 import { editCartGiftCard } from '@/features/cart/lines/operations';
 import { FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -15,14 +17,18 @@ import { DeliveryDate } from './DeliveryDate';
 import { editedGiftCard, type GiftCardLine, selectGiftCardValuesToEdit } from './editedGiftCard';
 import { type Recipient, RecipientFields } from './RecipientFields';
 
-type EditRoute = RouteProp<{ edit: { productDetails: GiftCardLine } }, 'edit'>;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [EditGiftCardStackScreens.EDIT_GIFT_CARD]: { productDetails: GiftCardLine };
+  }
+}
 
 /** Changes the recipient, message and delivery date of an emailed gift card in the cart. */
 export function EditGiftCardScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  const { productDetails } = useRoute<EditRoute>().params;
+  const { productDetails } = useParams<typeof EditGiftCardStackScreens.EDIT_GIFT_CARD>();
   const { recipientEmail, message } = selectGiftCardValuesToEdit(productDetails.variantAttributes);
   const [deliveryDate, setDeliveryDate] = useState(() => new Date());
   const { control, formState, handleSubmit } = useForm<Recipient>({

@@ -1,8 +1,10 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useWindowDimensions } from 'react-native';
+import type { AccountStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { ScanInStoreButton } from '../ScanInStoreButton';
@@ -10,14 +12,18 @@ import { selectGiftCardDetails } from '../selectors';
 import { useCardRemoval } from '../useCardRemoval';
 import { CardPage } from './CardPage';
 
-type Params = { giftCardId?: string } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.GIFTCARD_DETAILS]: { giftCardId?: string };
+  }
+}
 
 /**
  * Shows a gift card's details. If the card is empty it can be removed, otherwise its barcode can be
  * shown.
  */
 export function GiftCardDetailsScreen() {
-  const { giftCardId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const { giftCardId = '' } = useParams<typeof AccountStackScreens.GIFTCARD_DETAILS>();
   const card = useParametricSelector(selectGiftCardDetails, giftCardId);
   const { width } = useWindowDimensions();
   return (

@@ -1,19 +1,24 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { Image, useWindowDimensions } from 'react-native';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
+import type { AccountStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { useParams } from '@/ui/screens/useParams';
 import { CardPage } from '../details/CardPage';
 import { ScanInStoreButton } from '../ScanInStoreButton';
 import { selectGiftCardDetails } from '../selectors';
 import { RewardsTypeStatusBlock } from './RewardsTypeStatusBlock';
 
-type Params = { rewardCardId?: string } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.REWARDS_CARD_DETAILS]: { rewardCardId?: string };
+  }
+}
 
 /** A card with rewards from the retailer's credit card. */
 export function RewardsCardDetailsScreen() {
-  const { rewardCardId = '' } = useRoute<RouteProp<Record<string, Params>>>().params ?? {};
+  const { rewardCardId = '' } = useParams<typeof AccountStackScreens.REWARDS_CARD_DETAILS>();
   const card = useParametricSelector(selectGiftCardDetails, rewardCardId);
   return (
     <CardPage

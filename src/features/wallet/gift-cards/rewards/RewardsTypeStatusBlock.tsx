@@ -1,6 +1,7 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectHasDigitalRewardsEnabled, selectLacksAccount } from '@/api/account/selectors';
+import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { Icons } from '@/ui/icons/Icons';
@@ -11,7 +12,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 /** Says how to turn on digital rewards if they are off. */
 export function RewardsTypeStatusBlock() {
   const navigation = useNavigation();
-  const { name: returnScreen } = useRoute();
+  const { name: returnScreen } = useRoute<RouteProp<AppRoutes>>();
   const isEnabled = useAppSelector(selectHasDigitalRewardsEnabled);
   const isUnknown = useAppSelector(selectLacksAccount);
   if (isEnabled || isUnknown) return null;

@@ -1,19 +1,23 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  type RouteProp,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import type { BarcodeScanStackScreens, CheckoutStackScreens } from '@/core/routes';
+import { useParams } from '@/ui/screens/useParams';
 
-type Params = { scannedNumber?: string } | undefined;
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [BarcodeScanStackScreens.BARCODE_SCAN_SUCCESS]: { scannedNumber?: string };
+    [CheckoutStackScreens.SCAN_SUCCESS_SCREEN]: { scannedNumber?: string };
+  }
+}
 
 /** The scanned card number. It is kept in the component and removed from the navigation state. */
 export function useScannedNumber(): string | undefined {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  const { params } = useRoute<RouteProp<Record<string, Params>>>();
-  const [number] = useState(params?.scannedNumber);
+  const { scannedNumber } = useParams<
+    | typeof BarcodeScanStackScreens.BARCODE_SCAN_SUCCESS
+    | typeof CheckoutStackScreens.SCAN_SUCCESS_SCREEN
+  >();
+  const [number] = useState(scannedNumber);
   useEffect(() => navigation.setParams({ scannedNumber: undefined }), [navigation]);
   return number;
 }

@@ -1,5 +1,5 @@
-import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import type { AccountStackScreens, CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectIsPendingOfferAction } from '@/features/cart/offers/selectors';
 import { DynamicImage } from '@/features/content/parts/DynamicImage';
@@ -7,6 +7,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
@@ -21,9 +22,17 @@ import { OfferActions } from './OfferActions';
 import { OfferExpirationComponent } from './OfferExpirationComponent';
 import { OfferStatusBox } from './OfferStatusBox';
 
+declare module '@/core/routeParams' {
+  interface RouteParams {
+    [AccountStackScreens.OFFER_DETAILS]: { offerKey?: string };
+    [CartStackScreens.OFFER_DETAILS]: { offerKey?: string };
+  }
+}
+
 export function AccountOfferDetailsScreen() {
-  const { offerKey = '' } =
-    useRoute<RouteProp<Record<string, { offerKey?: string } | undefined>>>().params ?? {};
+  const { offerKey = '' } = useParams<
+    typeof AccountStackScreens.OFFER_DETAILS | typeof CartStackScreens.OFFER_DETAILS
+  >();
   const dispatch = useAppDispatch();
   const offer = useParametricSelector(selectOfferDetailsByKey, offerKey);
   const errorMessage = useAppSelector(selectOffersErrorMessage);
