@@ -5,6 +5,8 @@ import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
+import { SavedListProductListModel } from '@/features/saved-lists/models';
+import { addSavedListItem } from '@/features/saved-lists/operations';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { product } from '@/testing/products';
@@ -198,14 +200,28 @@ test('keeps taxes and fees in the total when the cart is reloaded', async () => 
   expect(cart().cartDetails?.orderTotal).toBeCloseTo(withoutFees + 0.5);
 });
 
-test('names the refused product in the error, even on another product’s page', async () => {
-  const tent = product({}, [], { title: 'Tent' });
-  const payload = { id: tent.id, keptAs: 'look' };
-  app.store.dispatch(getProduct.fulfilled(tent, '', { payload }, {}));
-  app.store.dispatch(setCurrentProductName('Jacket'));
-  const message = `The product '${tent.id}' is sold out.`;
-  sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });
-  const tried = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
-  await app.store.dispatch(addToCart({ payload: tried }));
-  expect(selectCartApiErrorMessage(app.store.getState())).toBe("The product 'Tent' is sold out.");
-});
+const TENT = product({}, [], { title: 'Tent' });
+const KAYAK = SavedListProductListModel({ itemId: 'i1', sku: 'k1', name: 'Kayak' });
+const SAVING = { savedListId: 'l1', productId: KAYAK.sku, quantity: 1 };
+
+test.each([
+  [
+    TENT.id,
+    'Tent',
+    getProduct.fulfilled(TENT, '', { payload: { id: TENT.id, keptAs: 'look' } }, {}),
+  ],
+  [KAYAK.sku, 'Kayak', addSavedListItem.fulfilled(KAYAK, '', { payload: SAVING }, {})],
+])(
+  'names the refused product %s in the error, even after another product’s page',
+  async (id, name, loaded) => {
+    app.store.dispatch(loaded);
+    app.store.dispatch(setCurrentProductName('Jacket'));
+    const message = `The product '${id}' is sold out.`;
+    sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });
+    const tried = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
+    await app.store.dispatch(addToCart({ payload: tried }));
+    expect(selectCartApiErrorMessage(app.store.getState())).toBe(
+      `The product '${name}' is sold out.`,
+    );
+  },
+);

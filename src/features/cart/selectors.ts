@@ -140,8 +140,9 @@ export const selectCartApiErrorMessage = createSelector(
   (state: RootState) => state.cart.error?.messageFromData,
   (state: RootState) => state.cart.itemEntities,
   (state: RootState) => state.products.products,
+  (state: RootState) => state.savedList.savedListItems,
   (state: RootState) => state.products.currentProductName,
-  (message, lines, products, currentProductName): string | undefined => {
+  (message, lines, products, savedItems, currentProductName): string | undefined => {
     if (!message) return undefined;
     const lower = message.toLowerCase();
     if (lower.includes('maximum number of baskets')) return undefined;
@@ -155,7 +156,8 @@ export const selectCartApiErrorMessage = createSelector(
     const line = Object.values(lines).find(({ productId }) => productId === id);
     // The error isn't necessarily about the product whose page is open.
     const product = Object.values(products).find((one) => one.id === id || one.key === id);
-    const name = line?.name || product?.title || currentProductName;
+    const savedItem = Object.values(savedItems).find(({ sku }) => sku === id);
+    const name = line?.name || product?.title || savedItem?.name || currentProductName;
     return (id && name ? message.replace(id, name) : message).slice(0, LONGEST_MESSAGE);
   },
 );

@@ -74,6 +74,7 @@ const ordersSlice = createSlice({
         'isPendingInstoreOrders',
         'isPendingOrder',
         'pendingOrderId',
+        'isPendingOrderConfirmation',
         'onlineOrderIds',
         'instoreOrderIds',
         'onlineOrderEntities',
@@ -108,7 +109,7 @@ const ordersSlice = createSlice({
         });
     }
 
-    on(submitOrder)
+    on(submitOrder, { pending: 'isPendingOrderConfirmation' })
       .pending((state) => {
         state.orderConfirmation = null;
       })

@@ -12,6 +12,7 @@ export interface OrdersState {
   isPendingOrder: boolean;
   /** The order or receipt that was requested last. */
   pendingOrderId: string | null;
+  isPendingOrderConfirmation: boolean;
   isPendingPickupStatus: boolean;
   isPendingCurbsideVehicle: boolean;
   isPaginatingOnlineOrders: boolean;
@@ -41,6 +42,7 @@ export const initialState: OrdersState = {
   isPendingInstoreOrders: false,
   isPendingOrder: false,
   pendingOrderId: null,
+  isPendingOrderConfirmation: false,
   isPendingPickupStatus: false,
   isPendingCurbsideVehicle: false,
   isPaginatingOnlineOrders: false,
