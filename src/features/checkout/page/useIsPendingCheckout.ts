@@ -1,12 +1,14 @@
 import { selectIsPendingAddresses } from '@/api/addresses/selectors';
-import { useAppSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 import { useCheckout } from './CheckoutContext';
 
 /** Says why the whole page is busy; undefined while it can be used. */
-function selectPendingCheckoutLabel(state: RootState): string | undefined {
-  const { cart, addresses } = state;
+function selectPendingCheckoutLabel(state: RootState, isPaying: boolean): string | undefined {
+  const { cart, orders, addresses } = state;
+  // From the first moment on: a change of the cart would change the price that the shopper pays.
+  if (isPaying || orders.isPendingOrderConfirmation) return 'Submitting order';
   if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
   // With saved addresses, the shopper can continue while another one is being saved.
@@ -14,8 +16,5 @@ function selectPendingCheckoutLabel(state: RootState): string | undefined {
   return isPreparing || isLoadingAddresses ? 'Preparing checkout' : undefined;
 }
 
-export function useIsPendingCheckout(): string | undefined {
-  const label = useAppSelector(selectPendingCheckoutLabel);
-  // From the first moment on: a change of the cart would change the price that the shopper pays.
-  return useCheckout().isPendingPlaceOrder ? 'Submitting order' : label;
-}
+export const useIsPendingCheckout = () =>
+  useParametricSelector(selectPendingCheckoutLabel, useCheckout().isPendingPlaceOrder);
