@@ -110,3 +110,13 @@ test('the chat button covers no text of an empty purchase history', async ({ pag
   const chat = await button(page, 'Chat').boundingBox();
   expect(Number(answer?.y) + Number(answer?.height)).toBeLessThanOrEqual(Number(chat?.y));
 });
+
+test('the chat button doesn’t cover the size chart of a product that has just opened', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = catalogue(sandbox.world).named('Stridemoor Long Run Running Shoes');
+  await openAs('nora.newell', page, sandbox, `/p/${id}`);
+  await button(page, 'Chat').waitFor();
+  await expect.poll(() => canBePressed(page.getByText('Size Chart'))).toBe(true);
+});

@@ -9,7 +9,7 @@ interface PickerProps {
   name: string;
   /** The name of the chosen value. */
   chosen?: string;
-  /** Shown at the end of the heading. */
+  /** Follows the heading directly, so that the chat button at the right doesn't cover it. */
   control?: ReactNode;
   children?: ReactNode;
 }
@@ -32,7 +32,6 @@ const styles = StyleSheet.create({
   heading: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
     columnGap: Spacing.X4,
     marginHorizontal: Spacing.GUTTER,
   },
