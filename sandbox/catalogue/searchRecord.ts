@@ -56,7 +56,7 @@ export function searchRecord(product: Product) {
       ...productAttributes(product),
       ...(traits.attributes?.isFirearm && { isFirearm: [true] }),
       ...Object.fromEntries(choices.map(({ id, values }) => [id, values])),
-      refinementColor: families(colors),
+      refinementColor: colorFamilies(colors),
       ...Object.fromEntries(
         Object.entries(product.facets).map(([name, value]) => [
           name,
@@ -72,7 +72,8 @@ const onePerColor = (variants: Variant[]) =>
     ({ values }, at) => variants.findIndex((one) => one.values.color === values.color) === at,
   );
 
-const families = (colors: string[]) =>
+/** The colors to filter by: "Red" for "Crimson". */
+export const colorFamilies = (colors: string[]) =>
   Object.entries(FAMILIES)
     .filter(([, members]) => members.some((color) => colors.includes(color)))
     .map(([family]) => family);

@@ -4,17 +4,22 @@ import type { Product } from '../catalogue/product';
 import { searchRecord } from '../catalogue/searchRecord';
 import { part } from '../world';
 import { valuesAt } from './filters';
+import { wordsOf } from './words';
 
 /** A record of an index, with precomputed values for searching. */
 export interface Entry {
   record: { objectID: string; [field: string]: unknown };
-  words: string[];
   read: (attribute: string) => unknown[];
   /** The attributes whose values are counted for the filters, each with its distinct values. */
   facets: [string, string[]][];
   popularity: number;
   price: number;
   age: number;
+}
+
+/** An entry that is found by the starts of its words. */
+export interface PlainEntry extends Entry {
+  words: string[];
 }
 
 const COUNTED = [
@@ -30,29 +35,6 @@ const COUNTED = [
   'categoryHierarchy.categories3',
   'pricing.groups.default.onSale',
 ];
-
-/** Splits a text into words and makes them singular: "Men's Shoes" gives "men" and "shoe". */
-export const wordsOf = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/['’]s\b/g, 's')
-    .split(/[^\p{L}\p{N}]+/u)
-    .map((word) => word.replace(/(?<=\w(?:s|x|ch|sh))es$|(?<=\w[^su])s$/, ''))
-    .filter(Boolean);
-
-/** Words of the catalogue, and other words with which shoppers search for the same products. */
-const ALSO_CALLED = new Map(
-  Object.entries({
-    beanie: 'hat',
-    bike: 'bicycle',
-    bottle: 'water',
-    cap: 'hat',
-    jacket: 'coat',
-    mat: 'yoga',
-    sandal: 'shoe',
-    sneaker: 'shoe',
-  }),
-);
 
 function reader(record: unknown) {
   const known = new Map<string, unknown[]>();
@@ -70,26 +52,9 @@ function productEntry(product: Product): Entry {
     ...COUNTED,
     ...Object.keys(record.attributes).map((name) => `attributes.${name}`),
   ];
-  const codes = product.variants.flatMap(({ sku, upc }) => [sku, upc]);
-  const words = wordsOf(
-    [
-      product.title,
-      product.type,
-      product.department,
-      ...product.colors,
-      ...read('attributes.refinementColor'),
-      ...read('attributes.team'),
-      ...read('attributes.gender'),
-    ].join(' '),
-  );
   return {
     record,
     read,
-    words: [
-      ...words.flatMap((word) => [word, ALSO_CALLED.get(word) ?? []].flat()),
-      product.id.toLowerCase(),
-      ...codes,
-    ],
     facets: counted.map((name) => [name, [...new Set(read(name).map(String))]]),
     popularity: product.popularity,
     price: record.pricing.groups.default.minSale,
@@ -99,7 +64,7 @@ function productEntry(product: Product): Entry {
 
 export const productEntries = part((world) => catalogue(world).products.map(productEntry));
 
-function plainEntry(record: Entry['record'], text: string, place: number): Entry {
+function plainEntry(record: Entry['record'], text: string, place: number): PlainEntry {
   return {
     record,
     read: reader(record),

@@ -100,14 +100,28 @@ test('a single request without an index name fails the whole batch', async () =>
 });
 
 test.each([
-  ['shoes', /Shoes|Sneakers|Sandals/],
+  ['shoes', /Shoes|Sneakers|Sandals|Boots/],
   ["men's red shoes", /Sneakers/],
-  ['skis', /Ski|Snowboard/],
-  ['coat', /Jacket/],
+  ['size 10 hiking boots', /Hiking Boots$/],
+  ['runing shoes', /Running Shoes$/],
+  ['bike', /Bike$/],
+  ['bike helmet', /Helmet$/],
+  ['4 person tent', /Tent$/],
+  ['fishing pole', /Combo$/],
+  ['lantern', /Lantern$/],
+  ['winter coat', /Jacket$/],
+  ['baseball bat', /Bat$/],
+  ['cheap yoga mats', /Mat$/],
 ])('searching for "%s" finds only matching products', async (query, expected) => {
   const { hits } = await find({ query, hitsPerPage: 5 });
   expect(hits.length).toBeGreaterThan(1);
   expect(hits.filter(({ title }) => !expected.test(title))).toEqual([]);
+});
+
+test('searching for "skis" lists skis before ski goggles', async () => {
+  const { hits } = await find({ query: 'skis' });
+  const kinds = hits.map(({ title }) => title.split(' ').pop());
+  expect(kinds).toEqual(['Skis', 'Skis', 'Goggles', 'Goggles']);
 });
 
 test('a search has suggestions and popular filters', async () => {
@@ -127,7 +141,8 @@ test('a search has suggestions and popular filters', async () => {
 
 test('finds products by id, SKU and barcode', async () => {
   const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
-  for (const query of [id, variants[1]?.sku, variants[2]?.upc]) {
+  const { sku, upc = '' } = variants[2] ?? {};
+  for (const query of [id, sku, upc, upc.slice(0, -1)]) {
     expect((await find({ query })).hits.map(({ objectID }) => objectID)).toEqual([id]);
   }
   const { results } = await client.getObjects<Hit>({

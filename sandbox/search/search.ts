@@ -2,13 +2,15 @@ import { type BodyOf, listOf, number, optional, text } from '../http/body';
 import { refuse } from '../http/routes';
 import type { World } from '../world';
 import { facetFilters, filterExpression, numericFilters } from './filters';
+import { findProducts } from './findProducts';
 import {
   type Entry,
+  type PlainEntry,
   popularFilterEntries,
   productEntries,
   suggestionEntries,
-  wordsOf,
 } from './records';
+import { wordsOf } from './words';
 
 const groups = optional(listOf((one): one is string | string[] => text(one) || listOf(text)(one)));
 
@@ -30,54 +32,68 @@ const PAGE = 24;
 const VALUES_OF_A_FACET = 100;
 
 type Order = (a: Entry, b: Entry) => number;
-const byPopularity: Order = (a, b) => b.popularity - a.popularity;
 
+/** By the end of the index's name. Without one, the best match comes first. */
 const ORDERS: Partial<Record<string, Order>> = {
-  '': byPopularity,
   _age_asc: (a, b) => a.age - b.age,
   _price_asc: (a, b) => a.price - b.price,
   _price_desc: (a, b) => b.price - a.price,
 };
 
+interface Index {
+  entries: Entry[];
+  order?: Order;
+  /** Finds entries by text. Returns how well each one matches, by its id. */
+  find: (text: string) => Map<string, number>;
+}
+
+/** Entries match if each word of the text is the start of one of theirs. Whole words count more. */
+const plainIndex = (entries: PlainEntry[]): Index => ({
+  entries,
+  find(text) {
+    const asked = wordsOf(text);
+    return new Map(
+      entries
+        .filter(({ words }) => asked.every((one) => words.some((word) => word.startsWith(one))))
+        .map(({ record, words }) => [
+          record.objectID,
+          asked.filter((one) => words.includes(one)).length,
+        ]),
+    );
+  },
+});
+
 /** Finds an index by name: products (in four orders), suggested searches or popular filters. */
-function openIndex(world: World, name: string): { entries: Entry[]; order: Order } {
-  const [, ending] = name.match(/^commercetools_products(?:_staging)?(_.*)?$/) ?? [];
-  const order = ORDERS[ending ?? ''];
-  if (name.startsWith('commercetools_products')) {
-    if (order) return { entries: productEntries(world), order };
-    if (ending === '_query_suggestions') {
-      return { entries: suggestionEntries(world), order: byPopularity };
-    }
+function openIndex(world: World, name: string): Index {
+  const [isOfProducts, ending = ''] =
+    name.match(/^commercetools_products(?:_staging)?(_.*)?$/) ?? [];
+  if (ending === '_query_suggestions') return plainIndex(suggestionEntries(world));
+  if (isOfProducts && (!ending || ORDERS[ending])) {
+    return {
+      entries: productEntries(world),
+      order: ORDERS[ending],
+      find: (text) => findProducts(world, text),
+    };
   }
-  if (/^Top Refinements( Staging)?$/.test(name)) {
-    return { entries: popularFilterEntries(world), order: byPopularity };
-  }
+  if (/^Top Refinements( Staging)?$/.test(name)) return plainIndex(popularFilterEntries(world));
   return refuse(name ? 404 : 400, name ? `Index ${name} does not exist` : 'indexName is missing');
 }
 
-/** Whether each word of the query is the start of a word of the record. */
-const matches = (words: string[], query: string[]) =>
-  query.every((asked) => words.some((word) => word.startsWith(asked)));
-
-/** Sorts records with whole words first, so that "ski" lists skis before skimboards. */
-const byWholeWords =
-  (query: string[]): Order =>
-  (a, b) => {
-    const count = ({ words }: Entry) => query.filter((asked) => words.includes(asked)).length;
-    return count(b) - count(a) || byPopularity(a, b);
-  };
-
 export function select(world: World, request: SearchRequest): Entry[] {
-  const { entries, order } = openIndex(world, request.indexName);
+  const { entries, order, find } = openIndex(world, request.indexName);
   const tests = [
     facetFilters(request.facetFilters),
     numericFilters(request.numericFilters),
     filterExpression(request.filters),
   ];
-  const query = wordsOf(request.query ?? '');
+  const matches = request.query?.trim() ? find(request.query) : undefined;
+  const matchOf = ({ record }: Entry) => matches?.get(record.objectID) ?? 0;
   return entries
-    .filter(({ words, read }) => matches(words, query) && tests.every((test) => test(read)))
-    .sort(order === byPopularity ? byWholeWords(query) : order);
+    .filter(
+      (entry) =>
+        (!matches || matches.has(entry.record.objectID)) && tests.every((test) => test(entry.read)),
+    )
+    .sort(order ?? ((a, b) => matchOf(b) - matchOf(a) || b.popularity - a.popularity));
 }
 
 function countFacets(entries: Entry[]) {
