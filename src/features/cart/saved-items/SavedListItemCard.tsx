@@ -81,7 +81,8 @@ export function SavedListItemCard({ id, savedListId }: SavedListItemCardProps) {
 }
 
 function SavedProduct({ product }: { product: SavedItemCard }) {
-  const lines = useLineLimit();
+  const nameLines = useLineLimit(2);
+  const variantLines = useLineLimit();
   const { width } = useWindowDimensions();
   const size = width * 0.3;
   const { imageUrl, isInStock, name, variants, price } = product;
@@ -101,11 +102,11 @@ function SavedProduct({ product }: { product: SavedItemCard }) {
         )}
       </View>
       <View style={styles.texts}>
-        <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={styles.name}>
+        <Text maxFontSizeMultiplier={1.5} numberOfLines={nameLines} style={styles.name}>
           {name}
         </Text>
         {variants.length > 0 && (
-          <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.variants}>
+          <Text maxFontSizeMultiplier={1.5} numberOfLines={variantLines} style={styles.variants}>
             {variants.join(', ')}
           </Text>
         )}

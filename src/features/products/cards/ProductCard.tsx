@@ -82,11 +82,14 @@ function ProductCardTexts({
 }
 
 /** A highlighted line on a card. */
-export const ProductCardNotice = ({ text }: { text: string }) => (
-  <Text maxFontSizeMultiplier={1.5} numberOfLines={1} style={styles.notice}>
-    {text}
-  </Text>
-);
+export function ProductCardNotice({ text }: { text: string }) {
+  const lines = useLineLimit();
+  return (
+    <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.notice}>
+      {text}
+    </Text>
+  );
+}
 
 const title = { ...BodyTextStyles.small, color: Colors.TEXT };
 
