@@ -1,7 +1,7 @@
 import { Colors } from '@/ui/theme/colors';
 
 const STYLE = `
-  body { margin: 0; overflow-wrap: break-word }
+  body { margin: 0; line-height: 1.5; overflow-wrap: break-word }
   * { font-family: Roboto, sans-serif; font-size: 16px; color: ${Colors.GRAY_900} }
   table { display: block; overflow-x: auto }
   img { max-width: 100%; height: auto }
