@@ -5,6 +5,7 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
+import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
@@ -34,13 +35,11 @@ declare module '@/core/routeParams' {
 /** Guides the shopper through picking up an order in a store. */
 export function BOPISLandingScreen() {
   const { orderNumber } = useParams<typeof OrderTrackerStackScreens.BOPIS_LANDING>();
-  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
   const paddingBottom = usePaddingBottom();
   const tracked = useParametricSelector(selectTrackedOrder, orderNumber);
   useOrderPolling(tracked);
   const isCovered = useIsCovered(tracked);
-  const isMissing = tracked.order.id === '' && !isCovered;
 
   return (
     <View style={[styles.page, { paddingTop: top }]}>
@@ -51,13 +50,8 @@ export function BOPISLandingScreen() {
         </Heading>
         <View style={styles.counterweight} />
       </View>
-      {isMissing ? (
-        <EmptyDataState
-          buttonText="Try Again"
-          onPress={() => dispatch(getOrder({ payload: orderNumber }))}
-          subtitle="Unable to load order details. Please try again."
-          title="Error"
-        />
+      {tracked.order.id === '' ? (
+        <MissingOrder isLoading={isCovered} orderNumber={orderNumber} />
       ) : (
         <View style={LayoutStyles.fill}>
           <KeyboardAwareScrollView
@@ -76,6 +70,24 @@ export function BOPISLandingScreen() {
         </View>
       )}
     </View>
+  );
+}
+
+interface MissingOrderProps {
+  orderNumber: string;
+  isLoading: boolean;
+}
+
+function MissingOrder({ orderNumber, isLoading }: MissingOrderProps) {
+  const dispatch = useAppDispatch();
+  if (isLoading) return <FullScreenActivityIndicator />;
+  return (
+    <EmptyDataState
+      buttonText="Try Again"
+      onPress={() => dispatch(getOrder({ payload: orderNumber }))}
+      subtitle="Unable to load order details. Please try again."
+      title="Error"
+    />
   );
 }
 

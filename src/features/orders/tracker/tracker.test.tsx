@@ -151,6 +151,15 @@ test('offers curbside pickup only if the store supports it and the order isn’t
   expect(toKerb()).toBeNull();
 });
 
+test('shows no status while the order loads', async () => {
+  sandbox().trouble({ path: `/v5/orders/${ORDER}`, delay: 300 });
+  const opened = openTracker({ type: 2 });
+  await waitFor(() => expect(app.store.getState().orders.isPendingOrder).toBe(true));
+  expect(screen.queryByText(/Thank you for/)).toBeNull();
+  await opened;
+  expect(screen.getByRole('button', { name: "I'm on my way" })).toBeTruthy();
+});
+
 test('shows an error, not a new order, when loading fails', async () => {
   sandbox().trouble({ path: `/v5/orders/${ORDER}`, status: 500 });
   await openTracker({});
