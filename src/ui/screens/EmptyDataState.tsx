@@ -30,9 +30,7 @@ export function EmptyDataState({
   const withLineBreaks = useLineBreaks();
   return (
     <View style={[LayoutStyles.center, styles.notice]}>
-      <Heading textBreakStrategy="balanced" style={[styles.title, color && { color }]}>
-        {withLineBreaks(title)}
-      </Heading>
+      <Heading style={[styles.title, color && { color }]}>{withLineBreaks(title)}</Heading>
       <Text maxFontSizeMultiplier={1.5} style={[styles.subtitle, color && { color }]}>
         {withLineBreaks(subtitle)}
       </Text>

@@ -34,11 +34,7 @@ export function FlowPage({
     <View style={styles.page}>
       <ErrorBox actionTitle="Try Again" message={errorMessage} onPress={onTryAgain} />
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-        {title && (
-          <Heading textBreakStrategy="balanced" style={styles.title}>
-            {withLineBreaks(title)}
-          </Heading>
-        )}
+        {title && <Heading style={styles.title}>{withLineBreaks(title)}</Heading>}
         {subtitle && (
           <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
             {withLineBreaks(subtitle)}

@@ -7,7 +7,16 @@ interface HeadingProps extends TextProps {
   ref?: Ref<Text>;
 }
 
-/** Screen readers jump from heading to heading. Only browsers tell the levels apart. */
+/**
+ * Screen readers jump from heading to heading. Only browsers tell the levels apart. The lines of a
+ * heading get about the same length, so that no single word is left for the last one.
+ */
 export const Heading = ({ level = 2, ...props }: HeadingProps) => (
-  <Text aria-level={level} maxFontSizeMultiplier={1.5} role="heading" {...props} />
+  <Text
+    aria-level={level}
+    maxFontSizeMultiplier={1.5}
+    role="heading"
+    textBreakStrategy="balanced"
+    {...props}
+  />
 );

@@ -13,9 +13,7 @@ export function StatusTexts({ title, text }: StatusTextsProps) {
   const withLineBreaks = useLineBreaks();
   return (
     <>
-      <Heading textBreakStrategy="balanced" style={OrderTrackerStyles.title}>
-        {withLineBreaks(title)}
-      </Heading>
+      <Heading style={OrderTrackerStyles.title}>{withLineBreaks(title)}</Heading>
       <Text maxFontSizeMultiplier={1.5} style={OrderTrackerStyles.text}>
         {typeof text === 'string' ? withLineBreaks(text) : text}
       </Text>
