@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, openAs, test } from './app';
+import { addChair } from './buying';
+
+// A window as narrow as a phone, on a computer without a touch screen.
+test.use({ hasTouch: false, isMobile: false });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
@@ -96,4 +100,32 @@ test('the focus stays on the title of a product while the rest of its page loads
   answer();
   await button(page, 'Add to Cart').first().waitFor();
   await expect(title).toBeFocused();
+});
+
+test('the focus stays near what the shopper did when a page changes', async ({ page, sandbox }) => {
+  addChair(sandbox, 'casey.cardwell');
+  await openAs('casey.cardwell', page, sandbox, '/cart');
+  await button(page, 'Checkout').press('Enter');
+  await button(page, 'Add Shipping Address').press('Enter');
+  await button(page, 'Select address of 418 Larkspur Lane').press('Enter');
+  await expect(button(page, /^Casey Cardwell 418 Larkspur Lane/)).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Checkout' })).toBeFocused();
+});
+
+test('a field keeps the focus when what was typed is refused', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await openAs('casey.cardwell', page, sandbox);
+  await page.getByRole('tab', { name: 'Account' }).press('Enter');
+  await button(page, 'Saved Gift Cards').press('Enter');
+  await button(page, 'add new card').press('Enter');
+  await page.getByLabel('Gift card number').fill('6006490000000000041');
+  const pin = page.getByRole('textbox', { name: 'PIN' });
+  await pin.fill('9999');
+  await pin.press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('The PIN doesn’t match this gift card.');
+  await expect(pin).toBeFocused();
+  consoleErrors.length = 0;
 });

@@ -1,8 +1,9 @@
 /** Moves the keyboard's focus in a browser. */
 
 export const HEADING = 'h1, h2, h3';
+export const SHEET = '[aria-modal="true"]';
 /** Pages have their title at level 1, sheets at level 2. */
-const TITLE = 'h1, [aria-modal="true"] h2';
+const TITLE = `h1, ${SHEET} h2`;
 const TEXT_FIELD = 'input, textarea';
 
 let usesKeys = false;
@@ -26,7 +27,7 @@ export function isOnScreen(element: Element): boolean {
 
 /** The sheet in front, or the whole document if no sheet is open. */
 export const frontOfAll = (): ParentNode =>
-  [...document.querySelectorAll('[aria-modal="true"]')].at(-1) ?? document;
+  [...document.querySelectorAll(SHEET)].at(-1) ?? document;
 
 export const titleInFront = (): HTMLElement | undefined =>
   [...frontOfAll().querySelectorAll<HTMLElement>(TITLE)].find(

@@ -1,7 +1,15 @@
-import { focusOn, frontOfAll, HEADING, isOnScreen, isReachable, titleInFront } from './domFocus';
+import {
+  focusOn,
+  frontOfAll,
+  HEADING,
+  isOnScreen,
+  isReachable,
+  SHEET,
+  titleInFront,
+} from './domFocus';
 
 const HIDDEN = '[aria-hidden="true"]';
-const CONTROL = 'a[href], button, input, textarea, [tabindex="0"]';
+const CONTROL = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
 
 let focused: HTMLElement | undefined;
 /** What had the focus on each covered page. The page that was covered last is at the end. */
@@ -12,6 +20,10 @@ let isTitleMissing = false;
 let standIn: HTMLElement | undefined;
 /** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
+/** What had the focus last outside of sheets. It usually opened the sheet in front. */
+let opener: HTMLElement | undefined;
+/** How the page has removed the opener while its sheet was open. */
+let openerRemoval: MutationRecord | undefined;
 
 const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;
 
@@ -19,6 +31,9 @@ const controlsIn = (place: Node) =>
   [...frontOfAll().querySelectorAll<HTMLElement>(CONTROL)].filter(
     (control) => place.contains(control) && isReachable(control),
   );
+
+const removalOf = (lost: Node, changes: MutationRecord[]): MutationRecord | undefined =>
+  changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(lost)));
 
 /** What screen readers skip, the tab key must skip too: other tabs and covered pages. */
 function skipHidden({ target, addedNodes }: MutationRecord): void {
@@ -67,8 +82,8 @@ function focusNear(lost: HTMLElement, { target, previousSibling: before }: Mutat
     title &&
     !target.contains(title)
   ) {
+    focusOn(target);
     gap = target;
-    focusOn(gap);
   } else focusPage();
 }
 
@@ -81,12 +96,17 @@ function keepFocus(control: HTMLElement): void {
 
 function handleChanges(changes: MutationRecord[]): void {
   changes.forEach(skipHidden);
+  if (opener && !opener.isConnected) {
+    openerRemoval = removalOf(opener, changes);
+    opener = undefined;
+  }
   const { activeElement } = document;
   const isNowhere = activeElement === document.body;
   if (isTitleMissing && (isNowhere || activeElement === standIn)) focusPage();
-  else if (gap && activeElement === gap) {
+  else if (gap && (isNowhere || activeElement === gap)) {
     const [control] = controlsIn(gap);
     if (control) focusOn(control);
+    else if (!gap.isConnected) focusPage();
   } else if (focused?.isConnected) {
     if (focused.hasAttribute('disabled')) keepFocus(focused);
     else if (focused.closest(HIDDEN)) {
@@ -97,13 +117,12 @@ function handleChanges(changes: MutationRecord[]): void {
   } else if (focused && isNowhere) {
     const lost = focused;
     focused = undefined;
-    const removal = changes.find(({ removedNodes }) =>
-      [...removedNodes].some((node) => node.contains(lost)),
-    );
+    const removal = removalOf(lost, changes);
+    const isSheetClosed = removal?.target === document.body;
     const isPageClosed = covered.some(isReachable) || changes.some(isUncovered);
     // When a page has loaded, it renders its title again.
     if (isPageClosed || lost.matches(HEADING)) focusPage();
-    else if (removal) focusNear(lost, removal);
+    else if (removal) focusNear(lost, (isSheetClosed && openerRemoval) || removal);
   }
 }
 
@@ -116,6 +135,11 @@ export function installPageFocus(): void {
     if (!(target instanceof HTMLElement)) return;
     focused = target;
     isTitleMissing = false;
+    gap = undefined;
+    if (!target.closest(SHEET)) {
+      opener = target;
+      openerRemoval = undefined;
+    }
     // A closing sheet gives the focus back to its page, but another page may cover that page by now.
     if (!isReachable(target)) queueMicrotask(() => handleChanges([]));
   });
