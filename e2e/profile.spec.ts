@@ -88,7 +88,7 @@ test('an address with accents and symbols is added, changed and deleted', async 
   await press('Save');
   await expect(text(/5 Élysée Way #4\s+½ B/)).toBeVisible();
 
-  await press('delete address');
+  await press('delete address, 5 Élysée Way #4');
   await press('Delete');
   await expect(text(/Élysée/)).toHaveCount(0);
   await expect(text(/27 Quarry Road/)).toBeVisible();

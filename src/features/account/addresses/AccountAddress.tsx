@@ -44,7 +44,7 @@ export function AccountAddress({ id }: { id: string }) {
     <RowWrapper>
       <View style={styles.row}>
         {mayChange && (
-          <IconButton label="delete address" onPress={remove}>
+          <IconButton aria-valuetext={address1} label="delete address" onPress={remove}>
             <Icons.Trash color={Colors.BRAND_PRIMARY} />
           </IconButton>
         )}
@@ -64,7 +64,7 @@ export function AccountAddress({ id }: { id: string }) {
           </Text>
         </Pressable>
         {mayChange && (
-          <IconButton label="edit address" onPress={edit}>
+          <IconButton aria-valuetext={address1} label="edit address" onPress={edit}>
             <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" size={24} />
           </IconButton>
         )}

@@ -19,7 +19,6 @@ export function CheckoutAddressOption({ address, onSelect }: CheckoutAddressOpti
       isSelected={isSelected}
       label={['Select address', address1].filter(Boolean).join(' of ')}
       onPress={select}
-      radioLabel="Address"
     >
       <View style={styles.address}>
         <AddressFormatter address={address} showPhoneNumber />

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Colors } from '@/ui/theme/colors';
@@ -10,26 +10,22 @@ interface OptionRowProps {
   isSelected: boolean;
   /** For screen readers. */
   label: string;
-  /** The label of the circle in the row. */
-  radioLabel?: string;
   onPress: () => void;
 }
 
 /** One of several options in a sheet. */
-export const OptionRow = ({
-  children,
-  isSelected,
-  label,
-  radioLabel = label,
-  onPress,
-}: OptionRowProps) => (
+export const OptionRow = ({ children, isSelected, label, onPress }: OptionRowProps) => (
   <PressableWrapper
     accessibilityLabel={label}
+    accessibilityRole="button"
     aria-selected={isSelected}
     onPress={onPress}
     style={styles.row}
   >
-    <RadioButton isSelected={isSelected} label={radioLabel} onPress={onPress} />
+    {/* The row already tells whether it is selected. */}
+    <View aria-hidden>
+      <RadioButton isSelected={isSelected} onPress={onPress} />
+    </View>
     {children}
   </PressableWrapper>
 );

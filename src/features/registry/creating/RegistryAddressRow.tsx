@@ -40,6 +40,7 @@ export function RegistryAddressRow({ address, isSelected, onPress }: RegistryAdd
         <Tappable
           accessibilityLabel="edit address"
           accessibilityRole="button"
+          aria-valuetext={address1}
           hitSlop={hitSlop(20)}
           onPress={() =>
             navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_ADDRESS, { id: addressId })

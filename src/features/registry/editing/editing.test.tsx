@@ -71,7 +71,7 @@ test('disables "Save Changes" for an unchanged wishlist that has no recipient ye
 
 test('sets a new date for a registry whose event has passed', async () => {
   await open('rowan-baby');
-  fireEvent.click(await screen.findByLabelText(/^[A-Z][a-z]+ \d+, \d{4}$/));
+  fireEvent.click(await screen.findByLabelText(/^Event Date, /));
   await screen.findByText('Select Event Date');
   fireEvent.click(screen.getByLabelText('Next month'));
   const [day] = screen.getAllByRole('button', { name: /day, .* 1, / });

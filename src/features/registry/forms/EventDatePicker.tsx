@@ -16,6 +16,7 @@ import { getMaximumRegistryDate } from '../eventDay';
 import type { EventDate } from './useEventDate';
 
 const PLACEHOLDER = 'Event Date';
+const MISSED = 'Event date is required';
 
 /** Shows the event's date, and opens a sheet to change it. */
 export function EventDatePicker({ date, isMissed, pick }: EventDate) {
@@ -25,8 +26,10 @@ export function EventDatePicker({ date, isMissed, pick }: EventDate) {
   return (
     <View style={styles.picker}>
       <Tappable
-        accessibilityLabel={shown || PLACEHOLDER}
+        accessibilityHint={isMissed ? MISSED : undefined}
+        accessibilityLabel={PLACEHOLDER}
         accessibilityRole="button"
+        aria-valuetext={shown || undefined}
         onPress={openSheet}
         style={[styles.box, isMissed && styles.missed]}
       >
@@ -37,7 +40,7 @@ export function EventDatePicker({ date, isMissed, pick }: EventDate) {
       </Tappable>
       {isMissed && (
         <Text maxFontSizeMultiplier={1.5} role="alert" style={InputStyles.errorMessage}>
-          Event date is required
+          {MISSED}
         </Text>
       )}
       <Text maxFontSizeMultiplier={1.5} style={styles.hint}>
