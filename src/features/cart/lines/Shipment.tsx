@@ -19,7 +19,7 @@ interface ShipmentProps extends ShipmentTitleProps {
 }
 
 /** The number of lines that fit on a large phone. */
-const AT_FIRST = 6;
+const AT_FIRST = 4;
 
 /**
  * The lines with one delivery method. Lines beyond the first screen are rendered later, so that the

@@ -20,26 +20,22 @@ export function ShippingProductMessageRow({ id }: { id: string }) {
   const line = useParametricSelector(selectCartItem, id);
   const store = useParametricSelector(selectPickupStore, line?.pickUpFromStoreId);
   if (!line) return null;
-  return (
-    <>
-      <Message Icon={Icons.Info} text={quantityLockMessage(line)} />
-      <Message Icon={Icons.MapPin} text={pickupMessage(line, store?.name)} />
-      <Message Icon={Icons.Truck} text={deliveryMessage(line)} />
-      <Message Icon={Icons.Truck} text={dropShipMessage(line)} />
-      <Message Icon={Icons.Truck} text={giftCardMessage(line)} />
-      <Message Icon={Icons.GiftBox} text={registryMessage(line)} />
-    </>
-  );
-}
-
-function Message({ Icon, text }: { Icon: typeof Icons.Truck; text?: string }) {
-  if (!text) return null;
-  return (
-    <View style={styles.message}>
-      <Icon color={Colors.GRAY_700} size={20} />
-      <Text style={styles.text}>{text}</Text>
-    </View>
-  );
+  const messages = [
+    { Icon: Icons.Info, text: quantityLockMessage(line) },
+    { Icon: Icons.MapPin, text: pickupMessage(line, store?.name) },
+    { Icon: Icons.Truck, text: deliveryMessage(line) },
+    { Icon: Icons.Truck, text: dropShipMessage(line) },
+    { Icon: Icons.Truck, text: giftCardMessage(line) },
+    { Icon: Icons.GiftBox, text: registryMessage(line) },
+  ];
+  return messages
+    .filter(({ text }) => text)
+    .map(({ Icon, text }) => (
+      <View key={text} style={styles.message}>
+        <Icon color={Colors.GRAY_700} size={20} />
+        <Text style={styles.text}>{text}</Text>
+      </View>
+    ));
 }
 
 const styles = StyleSheet.create({
