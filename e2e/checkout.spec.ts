@@ -66,7 +66,7 @@ test('a guest ships to a new address and pays by card', async ({ page, sandbox }
   await expect(page.getByText('Ridgeport, WI 54901')).toBeVisible();
 
   const total = await preview(page);
-  await pay(page, '● New card ending in 1111');
+  await pay(page, 'New card ending in 1111');
   const order = await expectOrder(page, sandbox, { shopper, total });
   expect(order?.cart).toMatchObject({ customerInformation: { email: 'zoe@quorvel.example' } });
 });
@@ -83,7 +83,7 @@ test('a customer checks out with a saved address and a saved card', async ({ pag
     await expect(button(page, address)).toBeHidden();
   }
   const total = await preview(page);
-  await pay(page, '● Visa ending in 4417');
+  await pay(page, 'Visa ending in 4417');
   const order = await expectOrder(page, sandbox, { shopper: CUSTOMER, total, before });
   expect(order?.payments).toMatchObject([{ type: 'CREDIT_CARD' }]);
 });
@@ -118,7 +118,7 @@ test('an employee can only ship to a saved address, and has to agree to the rule
   await expect(agreement).toBeChecked();
 
   const total = await preview(page);
-  await pay(page, '○ Google Pay');
+  await pay(page, 'Google Pay');
   await expectOrder(page, sandbox, { shopper: EMPLOYEE, total });
 });
 
@@ -132,7 +132,7 @@ test('an order that is only picked up needs no shipping address', async ({ page,
   await expect(page.getByRole('heading', { name: 'Ship To*' })).toBeHidden();
   const total = await preview(page);
   await expect(page.getByText('Shipping Address:')).toBeHidden();
-  await pay(page, '○ New card that the bank looks at first');
+  await pay(page, 'New card that the bank looks at first');
   await expect(page.getByText('Shipping Address')).toBeHidden();
   await expectOrder(page, sandbox, { shopper, total });
 });
@@ -148,13 +148,13 @@ test('a gift card and PayPal together pay for an order of shipped and picked-up 
   const payPal = sheet(page).frameLocator('iframe');
 
   const rest = await preview(page);
-  await pay(page, '○ PayPal');
+  await pay(page, 'PayPal');
   await payPal.getByText('Pay from my empty account').click();
   await expect(page.getByText('Payment was refused.')).toBeVisible();
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
 
   await preview(page);
-  await pay(page, '○ PayPal');
+  await pay(page, 'PayPal');
   await expect(payPal.getByText(`QUORVEL asks for ${rest}`)).toBeVisible();
   await payPal.getByText('Pay now').click();
   await expect(page.getByText('Gift Card', { exact: true })).toBeAttached();

@@ -68,7 +68,7 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
   await buySaved(page);
   await openCheckout(page);
   await preview(page);
-  await pay(page, '● New card ending in 1111');
+  await pay(page, 'New card ending in 1111');
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   expect(cartOf(world, SHOPPER).items).toEqual([]);
   const [order] = ordersOf(world, SHOPPER);

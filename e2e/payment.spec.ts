@@ -30,11 +30,11 @@ test('a customer who leaves PayPal, and whose card is refused, can pay with anot
   const payment = page.getByRole('dialog', { name: 'Payment' });
   const payWith = async (method: string) => {
     await page.getByRole('button', { name: 'Choose Payment Method' }).click();
-    await payment.getByRole('radio', { name: method }).click();
+    await payment.getByRole('radio', { name: method, exact: true }).click();
     await payment.getByRole('button', { name: /^Pay \$/ }).click();
   };
 
-  await payWith('○ PayPal');
+  await payWith('PayPal');
   await expect(payment.frameLocator('iframe').getByText('Pay now')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(payment).toBeHidden();

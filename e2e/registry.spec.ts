@@ -74,7 +74,7 @@ test('a couple creates a registry, an aunt buys from it, and the couple sees wha
   await expect(aunt.getByText('0 needed')).toBeVisible();
   await openCheckout(aunt);
   await preview(aunt);
-  await pay(aunt, '● New card ending in 1111');
+  await pay(aunt, 'New card ending in 1111');
   await expect(aunt.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   await visit.close();
 

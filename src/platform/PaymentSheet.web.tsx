@@ -1,5 +1,13 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import {
+  ActivityIndicator,
+  Modal,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from 'react-native';
 import { GuardedWebView } from './GuardedWebView';
 import type { PaymentConfiguration, PaymentData, PaymentMethods } from './payments';
 
@@ -18,13 +26,21 @@ const testCard = (label: string, number: string): Choice => ({
   },
 });
 
-const NEW_CARDS = [
-  testCard('New card ending in 1111', '4111111111111111'),
-  testCard('New card that is refused', '4000000000000002'),
-  testCard('New card that the bank looks at first', '4000000000000077'),
-];
+const TEST_CARDS = {
+  title: 'Test cards',
+  choices: [
+    testCard('New card ending in 1111', '4111111111111111'),
+    testCard('New card that is refused', '4000000000000002'),
+    testCard('New card that the bank looks at first', '4000000000000077'),
+  ],
+};
 
-function choicesOf({ paymentMethods, storedPaymentMethods = [] }: PaymentMethods): Choice[] {
+interface Group {
+  title: string;
+  choices: Choice[];
+}
+
+function groupsOf({ paymentMethods, storedPaymentMethods = [] }: PaymentMethods): Group[] {
   const stored = storedPaymentMethods.map(({ id, type, name, ...card }) => ({
     label: 'lastFour' in card ? `${name} ending in ${card.lastFour}` : `My ${name} account`,
     paymentMethod: { type, storedPaymentMethodId: id },
@@ -32,15 +48,23 @@ function choicesOf({ paymentMethods, storedPaymentMethods = [] }: PaymentMethods
   const others = paymentMethods
     .filter(({ type }) => type !== 'scheme')
     .map(({ type, name }) => ({ label: name, paymentMethod: { type } }));
-  return [...stored, ...NEW_CARDS, ...others];
+  return [{ title: 'Saved', choices: stored }, TEST_CARDS, { title: 'Other', choices: others }];
 }
 
 type ButtonProps = { label: string; isMain?: boolean; onPress: () => void };
 
 function Button({ label, isMain, onPress }: ButtonProps) {
   return (
-    <Pressable onPress={onPress} role="button" style={[styles.button, isMain && styles.main]}>
-      <Text style={isMain && styles.mainLabel}>{label}</Text>
+    <Pressable
+      onPress={onPress}
+      role="button"
+      style={({ pressed }) => [
+        styles.button,
+        isMain && styles.main,
+        pressed && (isMain ? styles.mainPressed : styles.pressed),
+      ]}
+    >
+      <Text style={[styles.buttonLabel, isMain && styles.mainLabel]}>{label}</Text>
     </Pressable>
   );
 }
@@ -54,10 +78,16 @@ type TickProps = {
 
 function Tick({ label, role, isTicked, onPress }: TickProps) {
   return (
-    <Pressable aria-checked={isTicked} onPress={onPress} role={role} style={styles.row}>
-      <Text>
-        {isTicked ? '●' : '○'} {label}
-      </Text>
+    <Pressable
+      aria-checked={isTicked}
+      onPress={onPress}
+      role={role}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <View style={[styles.mark, role === 'radio' && styles.round, isTicked && styles.ticked]}>
+        {isTicked && <View style={[styles.dot, role === 'radio' && styles.round]} />}
+      </View>
+      <Text style={styles.text}>{label}</Text>
     </Pressable>
   );
 }
@@ -87,7 +117,12 @@ export function PaymentSheet(props: PaymentSheetProps) {
     <Modal onRequestClose={onCancel} transparent visible>
       <View style={styles.backdrop}>
         <View aria-label="Payment" role="dialog" style={styles.sheet}>
-          {isWaiting && <Text>One moment…</Text>}
+          {isWaiting && (
+            <View style={styles.waiting}>
+              <ActivityIndicator color={RED} />
+              <Text style={styles.text}>One moment…</Text>
+            </View>
+          )}
           {!isWaiting && redirect && (
             <View style={styles.page}>
               <GuardedWebView
@@ -107,10 +142,13 @@ export function PaymentSheet(props: PaymentSheetProps) {
 }
 
 function WaysToPay({ config, paymentMethods, onPay }: PaymentSheetProps) {
-  const choices = paymentMethods ? choicesOf(paymentMethods) : NEW_CARDS;
-  const [chosen, setChosen] = useState(choices[0]);
+  const groups = paymentMethods ? groupsOf(paymentMethods) : [TEST_CARDS];
+  const [chosen, setChosen] = useState(groups.flatMap(({ choices }) => choices)[0]);
   const [isStored, setIsStored] = useState(false);
-  const price = `$${((config.amount?.value ?? 0) / 100).toFixed(2)}`;
+  const price = ((config.amount?.value ?? 0) / 100).toLocaleString('en-US', {
+    style: 'currency',
+    currency: 'USD',
+  });
 
   const pay = () => {
     if (!chosen) return;
@@ -121,15 +159,33 @@ function WaysToPay({ config, paymentMethods, onPay }: PaymentSheetProps) {
   };
   return (
     <>
-      {choices.map((choice) => (
-        <Tick
-          isTicked={choice.label === chosen?.label}
-          key={choice.label}
-          label={choice.label}
-          onPress={() => setChosen(choice)}
-          role="radio"
-        />
-      ))}
+      <View style={styles.head}>
+        <Text style={styles.text}>To pay</Text>
+        <Text style={styles.price}>{price}</Text>
+      </View>
+      <Text style={styles.notice}>
+        This is the sandbox’s test payment. It charges no card and moves no money.
+      </Text>
+      <ScrollView style={styles.ways}>
+        <View aria-label="Ways to pay" role="radiogroup">
+          {groups
+            .filter(({ choices }) => choices.length > 0)
+            .map(({ title, choices }) => (
+              <View key={title}>
+                <Text style={styles.title}>{title}</Text>
+                {choices.map((choice) => (
+                  <Tick
+                    isTicked={choice.label === chosen?.label}
+                    key={choice.label}
+                    label={choice.label}
+                    onPress={() => setChosen(choice)}
+                    role="radio"
+                  />
+                ))}
+              </View>
+            ))}
+        </View>
+      </ScrollView>
       {config.card?.showStorePaymentField && (
         <Tick
           isTicked={isStored}
@@ -143,18 +199,72 @@ function WaysToPay({ config, paymentMethods, onPay }: PaymentSheetProps) {
   );
 }
 
+const RED = '#DA1A32';
+const GRAY = '#424242';
+
 const styles = StyleSheet.create({
   backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#0008' },
-  sheet: { gap: 8, padding: 24, backgroundColor: '#fff' },
-  page: { height: 420 },
-  row: { minHeight: 44, justifyContent: 'center' },
-  button: {
-    minHeight: 44,
+  sheet: {
+    gap: 8,
+    width: '100%',
+    maxWidth: 560,
+    maxHeight: '96%',
+    alignSelf: 'center',
+    paddingHorizontal: 24,
+    paddingVertical: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#fff',
+  },
+  page: { flexShrink: 1, height: 420 },
+  waiting: { alignItems: 'center', gap: 12, paddingVertical: 48 },
+
+  head: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  price: { fontFamily: 'Oswald-SemiBold', fontSize: 28, color: '#1d1d1d' },
+  notice: {
+    padding: 12,
+    borderRadius: 4,
+    fontFamily: 'Roboto-Regular',
+    fontSize: 14,
+    lineHeight: 20,
+    color: '#1d1d1d',
+    backgroundColor: '#fffbeb',
+  },
+  ways: { flexShrink: 1 },
+  title: { paddingTop: 8, fontFamily: 'Roboto-Bold', fontSize: 14, color: GRAY },
+  text: { flexShrink: 1, fontFamily: 'Roboto-Regular', fontSize: 16, color: '#1d1d1d' },
+
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  mark: {
+    width: 20,
+    height: 20,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 4,
+    borderColor: GRAY,
   },
-  main: { backgroundColor: '#000' },
+  ticked: { borderColor: RED },
+  dot: { width: 12, height: 12, borderRadius: 2, backgroundColor: RED },
+  round: { borderRadius: 10 },
+
+  button: {
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 4,
+    borderColor: GRAY,
+  },
+  pressed: { backgroundColor: '#f2f2f2' },
+  buttonLabel: {
+    fontFamily: 'Oswald-SemiBold',
+    fontSize: 18,
+    letterSpacing: 1.05,
+    textTransform: 'uppercase',
+    color: GRAY,
+  },
+  main: { borderColor: RED, backgroundColor: RED },
+  mainPressed: { backgroundColor: '#ad1217' },
   mainLabel: { color: '#fff' },
 });

@@ -101,7 +101,7 @@ async function isFree() {
 
 async function choose(method: string) {
   await press('Choose payment');
-  await press(new RegExp(`[●○] ${method}`));
+  await press(method);
 }
 const queryPaymentSheet = () => screen.queryByRole('dialog', { name: 'Payment' });
 const payPalPage = () =>
@@ -230,7 +230,7 @@ test('charges the new total for a card that is added after a price change', asyn
   raisePrices();
   await act(() => app.store.dispatch(getCart()));
   await press('Add a card');
-  await press(new RegExp(CARD));
+  await press(CARD);
   await pay();
   await screen.findByText('Thank you');
   expect(newOrders()).toBe(1);
