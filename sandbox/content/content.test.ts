@@ -1,5 +1,7 @@
+import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
+import { isStoreOpen } from '@/features/stores/hours/openingHours';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue, KINDS } from '../catalogue/catalogue';
 import { categories } from '../catalogue/menus';
@@ -84,3 +86,13 @@ test('one store is always open, and another one always closed', async () => {
   expect((await content('034-hours')).body.content.wednesdayClose).toBe('1:30 PM');
   expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
 });
+
+test.each(['02:10', '08:59', '12:00', '20:30', '23:59'])(
+  'at %s, a store can hand over orders',
+  async (time) => {
+    const now = new Date(`2024-06-12T${time}:00`);
+    sandbox().world.now = () => now;
+    const { wednesdayOpen, wednesdayClose } = (await content('098-hours')).body.content;
+    expect(isStoreOpen(dayjs(now), wednesdayOpen, wednesdayClose)).toBe(true);
+  },
+);

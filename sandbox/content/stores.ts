@@ -8,14 +8,19 @@ const CLOSED_ON_SUNDAY = '045';
 
 /** Minutes from now until these stores close. One is always open, one always closed. */
 const CLOSES_IN: Record<string, number> = { '023': 25, '034': -60, '072': 240 };
-const USUAL = { opens: '9:00 AM', closes: '9:00 PM' };
+
+/** From 9 AM to 9 PM, or longer at night, so that orders can be picked up whenever the app is tried. */
+const usualHours = (now: Date) => ({
+  opens: now.getHours() < 9 ? '12:00 AM' : '9:00 AM',
+  closes: now.getHours() < 20 ? '9:00 PM' : '12:00 AM',
+});
 
 const clock = (date: Date) =>
   date.toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' }).replace(/\s/g, ' ');
 
 function hours(storeId: string, now: Date) {
   const closesIn = CLOSES_IN[storeId];
-  if (!closesIn) return USUAL;
+  if (!closesIn) return usualHours(now);
   const dayBegins = new Date(now).setHours(0, 0);
   const dayEnds = new Date(now).setHours(23, 59);
   const within = (time: number) => new Date(Math.min(Math.max(time, dayBegins), dayEnds));

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -10,6 +10,11 @@ import { selectStoreId } from '../data/selectors';
 import { StoreInfoBlock } from './StoreInfoBlock';
 
 const sandbox = testSandbox();
+
+// At night, the stores of the sandbox are open longer.
+beforeEach(() => {
+  sandbox().world.now = () => new Date('2027-03-05T12:00:00');
+});
 
 const RIDGEPORT = StoreModel({
   id: '098',
