@@ -3,6 +3,8 @@ import { html } from 'hono/html';
 import { type Account, accounts, findByEmail } from '../accounts';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sitePage } from '../http/webPage';
+import { confirmationMail } from '../orders/confirmationMail';
+import { orders } from '../orders/orders';
 import { part } from '../world';
 
 interface Mail {
@@ -55,7 +57,11 @@ export const mailRoutes = routes()
           </details>`,
       ),
     );
-    return c.html(sitePage('Mail', html`${mails.length > 0 ? mails : 'There are no mails yet.'}`));
+    const confirmations = orders(c.var.world)
+      .filter(({ cart }) => cart.customerInformation.email)
+      .map(confirmationMail)
+      .reverse();
+    return c.html(sitePage('Mail', html`${mails}${confirmations}`));
   })
 
   .get('/site/verify', (c) => {
