@@ -2,10 +2,11 @@ import {
   findFocusedRoute,
   getStateFromPath,
   type LinkingOptions,
-  type PathConfigMap,
+  type ParamListBase,
 } from '@react-navigation/native';
 import { deepLinkPrefixes } from '@/core/config/environment';
 import { APP_SCHEME } from '@/core/links/schemes';
+import type { NameIn, ParamsOf, RouteName } from '@/core/routeParams';
 import {
   AccountStackScreens,
   BottomTabs,
@@ -27,11 +28,24 @@ import {
 // The Android project registers the same paths: see `app.config.ts`.
 import PATHS from './paths.json';
 
-type Screens = PathConfigMap<ReactNavigation.RootParamList>;
+/** The pages of a navigator. */
+type PagesIn<Name extends RouteName> = Extract<ParamsOf<Name>, { screen: RouteName }>['screen'];
+
+interface LinkTo<Name extends RouteName> {
+  path?: string;
+  /** The parameters that the link gives to the page. */
+  parse?: { [Param in keyof ParamsOf<Name>]?: (text: string) => string };
+  alias?: (LinkTo<Name> & { path: string; exact: true })[];
+  initialRouteName?: PagesIn<Name>;
+  screens?: Links<PagesIn<Name>>;
+}
+
+type Links<Names extends RouteName> = { [Name in Names]?: string | LinkTo<Name> };
+type Screens = Links<NameIn<typeof RootStackScreens>>;
 
 const SIGN_IN: Screens = { [RootStackScreens.AUTHORIZE]: PATHS.signIn };
 
-const EXPLORE = {
+const EXPLORE: LinkTo<typeof BottomTabs.EXPLORE> = {
   initialRouteName: ExploreStackScreens.DRAWER_HOME,
   screens: {
     [ExploreStackScreens.DRAWER_HOME]: {
@@ -50,7 +64,7 @@ const EXPLORE = {
   },
 };
 
-const ACCOUNT = {
+const ACCOUNT: LinkTo<typeof BottomTabs.ACCOUNT> = {
   initialRouteName: AccountStackScreens.ACCOUNT,
   screens: {
     [AccountStackScreens.ORDER_STATUS]: {
@@ -65,7 +79,7 @@ const ACCOUNT = {
   },
 };
 
-const EVERYTHING = {
+const EVERYTHING: Screens = {
   ...SIGN_IN,
   [RootStackScreens.VISA]: {
     initialRouteName: VisaStackScreens.VISA_LANDING,
@@ -83,7 +97,7 @@ const EVERYTHING = {
       },
     },
   },
-} as Screens;
+};
 
 function isDecodable(text: string): boolean {
   try {
@@ -126,7 +140,7 @@ function linksTo(screens: Screens) {
     },
     // The address in a browser doesn't change, as the app has none on a phone.
     getPathFromState: () => '/',
-  } satisfies LinkingOptions<ReactNavigation.RootParamList>;
+  } satisfies LinkingOptions<ParamListBase>;
 }
 
 /** All links, with the screens that they open. */

@@ -3,6 +3,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { AppAnalytics } from '@/core/reports/analytics';
+import type { TabName } from '@/core/routeParams';
 import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
@@ -31,7 +32,7 @@ interface IconProps {
 }
 
 interface TabRoute {
-  name: string;
+  name: TabName;
   component: ComponentType;
   label: string;
   icon: (props: IconProps) => ReactNode;

@@ -4,6 +4,6 @@
  * first one.
  */
 export const idIn =
-  (...names: string[]) =>
-  ({ params }: { params?: object }): string | undefined =>
-    names.map((name) => (params as Record<string, string> | undefined)?.[name]).find(Boolean);
+  <Name extends string>(...names: Name[]) =>
+  ({ params }: { params?: { [Id in Name]?: string } }): string | undefined =>
+    names.map((name) => params?.[name]).find(Boolean);

@@ -20,16 +20,18 @@ const navigation = createNavigationContainerRef<ParamListBase>();
 let app: ReturnType<typeof testApp>;
 
 const Page = () => null;
-const pageOf = (belongsTo: StackRoute['belongsTo']): StackRoute => ({
-  name: belongsTo,
+const PAGES = { everyone: 'Sign In', shopper: 'Cart', customer: 'Past Orders' } as const;
+const pageOf = (belongsTo: keyof typeof PAGES) => ({
+  name: PAGES[belongsTo],
   component: Page,
   belongsTo,
 });
-const ROUTES = [{ ...pageOf('everyone'), name: 'home' }].concat(
+const ROUTES: StackRoute[] = [
+  { ...pageOf('everyone'), name: 'Home' },
   pageOf('everyone'),
   pageOf('shopper'),
   pageOf('customer'),
-);
+];
 
 beforeEach(async () => {
   app = testApp();
@@ -64,9 +66,9 @@ const draw = (routes: StackRoute[]) =>
     </Provider>,
   );
 
-const ALL = ['everyone', 'shopper', 'customer'];
-const NOT_THE_CUSTOMERS = ['everyone', 'shopper'];
-const ONLY_EVERYONES = ['everyone'];
+const ALL = Object.values(PAGES);
+const NOT_THE_CUSTOMERS = [PAGES.everyone, PAGES.shopper];
+const ONLY_EVERYONES = [PAGES.everyone];
 
 test.each([
   ['a guest signs in', authenticateUser, [nora], NOT_THE_CUSTOMERS],
@@ -101,27 +103,27 @@ test.each([
   }
   await act(app.rest);
   const open = navigation.getRootState()?.routes.map(({ name }) => name);
-  expect(open).toEqual(['home', ...staying]);
+  expect(open).toEqual(['Home', ...staying]);
 });
 
 const first = vi.fn(() => null);
-const INNER_ROUTES = [
+const INNER_ROUTES: StackRoute[] = [
   { ...pageOf('customer'), component: first },
-  { ...pageOf('customer'), name: 'second' },
+  { ...pageOf('customer'), name: 'Order Details' },
 ];
 const InnerStack = () => <PageStack routes={INNER_ROUTES} />;
 
 test('a stack doesn’t show its first page again while it slides away', async () => {
   const outer: StackRoute = {
     ...pageOf('customer'),
-    name: 'outer',
+    name: 'Account',
     component: InnerStack,
     options: { animation: 'slide_from_bottom' },
   };
   await casey();
   draw([pageOf('everyone'), outer]);
-  act(() => navigation.navigate('outer', { screen: 'second' }));
+  act(() => navigation.navigate('Account', { screen: 'Order Details' }));
   await act(loseSession);
-  expect(navigation.getCurrentRoute()?.name).toBe('everyone');
+  expect(navigation.getCurrentRoute()?.name).toBe(PAGES.everyone);
   expect(first).not.toHaveBeenCalled();
 });

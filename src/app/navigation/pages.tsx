@@ -15,6 +15,7 @@ import {
   useState,
 } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
+import type { AppRoutes, RouteName } from '@/core/routeParams';
 import { useAppSelector } from '@/core/store/hooks';
 import { isMotionReduced } from '@/platform/motion';
 import { behindWalletLock } from './behindWalletLock';
@@ -34,18 +35,20 @@ import { behindWalletLock } from './behindWalletLock';
  */
 type PageOwner = 'customer' | 'cardHolder' | 'shopper' | 'everyone';
 
-/** A page of a stack. */
-export interface StackRoute {
-  name: string;
+interface PageRoute<Name extends RouteName> {
+  name: Name;
   component: ComponentType;
   belongsTo: PageOwner;
   /** The page also closes when this value changes. */
   closesWith?: string;
   /** Distinguishes pages with the same route name (see `idIn`). */
-  getId?: (route: { params?: object }) => string | undefined;
-  initialParams?: object;
+  getId?: (route: { params?: Partial<AppRoutes[Name]> }) => string | undefined;
+  initialParams?: Partial<AppRoutes[Name]>;
   options?: StackNavigationOptions;
 }
+
+/** A page of a stack. */
+export type StackRoute = { [Name in RouteName]: PageRoute<Name> }[RouteName];
 
 /**
  * Returns the `navigationKey` for the pages of each owner. When the key changes, the pages close.

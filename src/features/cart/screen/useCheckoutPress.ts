@@ -1,4 +1,4 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectIsSignedOut } from '@/api/auth/selectors';
 import { PaymentTypeEnum } from '@/core/constants/enums';
@@ -26,7 +26,7 @@ const mustSignIn = (state: RootState) =>
 /** Opens checkout. If needed, first asks the shopper to accept the terms or to sign in. */
 export function useCheckoutPress(showTerms: () => void): () => void {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<Record<string, object | undefined>>>();
+  const navigation = useNavigation();
   const navigateLock = useNavigateLock();
   const { signIn } = useNavigateAuth();
 

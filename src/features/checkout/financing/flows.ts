@@ -1,4 +1,5 @@
 import type { NavigationProp } from '@react-navigation/native';
+import type { AppRoutes } from '@/core/routeParams';
 import { RootStackScreens } from '@/core/routes';
 
 export const PromotionType = {
@@ -34,7 +35,7 @@ export interface FinancingParams {
 export const SKEPS_FINANCING = {
   /** Opens one of the service's flows. */
   initProcess(
-    navigation: Pick<NavigationProp<Record<string, object | undefined>>, 'navigate'>,
+    navigation: Pick<NavigationProp<AppRoutes>, 'navigate'>,
     config: FinancingConfig,
     redirectMsg?: FinancingHandlers,
     type: FinancingFlow = 'Checkout',

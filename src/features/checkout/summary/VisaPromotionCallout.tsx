@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { selectIsPendingApplyNowCheck } from '@/api/account/selectors';
 import { RootStackScreens, VisaStackScreens } from '@/core/routes';
@@ -39,7 +34,7 @@ const TotalWithVisa = () => (
 );
 
 function Offer() {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { name: screenOrigin } = useRoute();
   const { width } = useWindowDimensions();
   const isPending = useAppSelector(selectIsPendingApplyNowCheck);

@@ -1,7 +1,8 @@
 import type { DrawerNavigationProp } from '@react-navigation/drawer';
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View, type ViewProps } from 'react-native';
 import { selectBarcodeScanEnabled } from '@/core/remote-config/selectors';
+import type { AppRoutes } from '@/core/routeParams';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AdminToolsButtonContainer } from '@/features/content/preview/AdminToolsButtonContainer';
@@ -23,7 +24,7 @@ interface ExploreScreenHeaderProps {
 /** The header of the home page, with the search, the barcode scanner and the menu. */
 export function ExploreScreenHeader({ onLayout }: ExploreScreenHeaderProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<DrawerNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<DrawerNavigationProp<AppRoutes>>();
   const canScan = useAppSelector(selectBarcodeScanEnabled);
   const openScanner = useOpenBarcodeScanner(BottomTabs.EXPLORE);
 

@@ -1,9 +1,4 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useRoute,
-} from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import type { RegistryType } from '@/core/constants/enums';
@@ -38,7 +33,7 @@ export type ContentDestinations = ReturnType<typeof useContentDestinations>;
 /** Functions that open the targets of content links from the current screen. */
 export function useContentDestinations() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { name: screen } = useRoute();
   const openCampaign = useOpenCampaign();
   const { signIn } = useNavigateAuth();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { UIMessages } from '@/core/constants/messages';
 import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
@@ -28,7 +28,7 @@ export const SNEAKER_RELEASE_CALENDAR: Campaign = {
 export function useOpenCampaign() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const navigateLock = useNavigateLock();
 
   return (campaign: Campaign) => {

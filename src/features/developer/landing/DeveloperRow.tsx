@@ -1,8 +1,15 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { NameIn } from '@/core/routeParams';
+import type { DeveloperScreens } from '@/core/routes';
 import { TappableRow } from '@/ui/controls/TappableRow';
 
-export function DeveloperRow({ title, screen }: { title: string; screen: string }) {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+interface DeveloperRowProps {
+  title: string;
+  screen: NameIn<typeof DeveloperScreens>;
+}
+
+export function DeveloperRow({ title, screen }: DeveloperRowProps) {
+  const navigation = useNavigation();
   return (
     <TappableRow
       highlightIcon={false}

@@ -1,6 +1,7 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import type { AppRoutes } from '@/core/routeParams';
 
 const LONGEST_WAIT = 2500;
 
@@ -8,7 +9,7 @@ const HasArrivedContext = createContext(true);
 
 /** Delays web views, which are slow to create, until the screen's opening animation has ended. */
 export function WebViewShowProvider({ children }: { children: ReactNode }) {
-  const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const navigation = useNavigation<StackNavigationProp<AppRoutes>>();
   const [hasArrived, setHasArrived] = useState(false);
 
   useEffect(() => {

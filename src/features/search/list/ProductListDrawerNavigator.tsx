@@ -10,7 +10,10 @@ const Drawer = createDrawerNavigator();
 
 declare module '@/core/routeParams' {
   interface RouteParams {
-    [ExploreStackScreens.DRAWER_PRODUCT_LIST]: ProductListScreenProps;
+    [ExploreStackScreens.DRAWER_PRODUCT_LIST]: ProductListScreenProps & {
+      /** What a link searches for. The link itself starts the search. */
+      refinements?: string;
+    };
     [ExploreStackScreens.PRODUCT_LIST]: ProductListScreenProps;
   }
 }

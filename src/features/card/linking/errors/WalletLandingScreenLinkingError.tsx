@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectLinkOverwriteButtonEnabled } from '@/core/remote-config/selectors';
@@ -36,7 +36,7 @@ export const WalletLandingScreenLinkingError = (props: WalletLandingScreenLinkin
 
 function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const openLinkFlow = useOpenLinkFlow();
   const whileOpen = useWhileOpen();
   const { signIn } = useNavigateAuth();

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
   selectAccountIsPending,
@@ -43,7 +43,7 @@ export function OnboardingPromptSheet({
   setOnboardingStatus,
 }: OnboardingPromptSheetProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const openLinkFlow = useOpenLinkFlow();
   const navigateLock = useNavigateLock();
   const { height } = useWindowDimensions();

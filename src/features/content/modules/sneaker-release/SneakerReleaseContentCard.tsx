@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { formatToShortDate } from '@/core/format/dates';
@@ -22,7 +22,7 @@ interface SneakerReleaseContentCardProps {
 /** A sneaker release. A press opens the product. */
 export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseContentCardProps) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { productName, colorText, releaseDate, link } = module;
   const [image = ''] = module.image.split('?');
   return (

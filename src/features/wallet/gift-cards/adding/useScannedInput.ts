@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import type { AccountStackScreens } from '@/core/routes';
 import { useParams } from '@/ui/screens/useParams';
@@ -15,7 +15,7 @@ declare module '@/core/routeParams' {
  * has signed out.
  */
 export function useScannedInput(onScanned: (number: string) => void): void {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { scannedInput } = useParams<typeof AccountStackScreens.ADD_GIFTCARD>();
   const handleScanned = useEffectEvent(onScanned);
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import type { BarcodeScanStackScreens, CheckoutStackScreens } from '@/core/routes';
 import { useParams } from '@/ui/screens/useParams';
@@ -12,7 +12,7 @@ declare module '@/core/routeParams' {
 
 /** The scanned card number. It is kept in the component and removed from the navigation state. */
 export function useScannedNumber(): string | undefined {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useNavigation();
   const { scannedNumber } = useParams<
     | typeof BarcodeScanStackScreens.BARCODE_SCAN_SUCCESS
     | typeof CheckoutStackScreens.SCAN_SUCCESS_SCREEN
