@@ -37,6 +37,7 @@ import type {
 } from './routes';
 
 type Tables = typeof tables;
+
 /** The names in a table of `routes.ts`. */
 export type NameIn<Table> = Table[keyof Table];
 
@@ -113,7 +114,7 @@ export interface ReturnRoute {
   returnPage?: ReturnPage;
 }
 
-/** What a page reads. */
+/** What a page can read. */
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name] & ReturnRoute
   : ReturnRoute;

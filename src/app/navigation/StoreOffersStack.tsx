@@ -1,5 +1,5 @@
-import { useRoute } from '@react-navigation/native';
 import { EditGiftCardStackScreens } from '@/core/routes';
+import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { later } from './later';
 import { PageStack, type StackRoute } from './pages';
@@ -9,7 +9,7 @@ import { PageStack, type StackRoute } from './pages';
  * yet.
  */
 export function StoreOffersStack() {
-  const { params } = useRoute();
+  const params = useParams<typeof EditGiftCardStackScreens.EDIT_GIFT_CARD>();
   const routes: StackRoute[] = [
     {
       name: EditGiftCardStackScreens.EDIT_GIFT_CARD,

@@ -10,5 +10,6 @@ const NONE = {};
  */
 export function useParams<Name extends RouteName>(): ParamsOf<Name> {
   const { params = NONE } = useRoute<RouteProp<Record<string, object | undefined>>>();
+  // The type says what the page must be opened with, and `navigate` checks it.
   return params as ParamsOf<Name>;
 }

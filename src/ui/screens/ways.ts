@@ -34,6 +34,7 @@ type PageOf<Tab extends TabName> = NonNullable<NonNullable<AppRoutes[Tab]>['scre
 /** Clears where a stack was sent before. Otherwise it would go there again. */
 const NO_NESTED_ROUTE = { screen: undefined, params: undefined, state: undefined };
 
+/** `returnTo` without the check of its parameters. */
 const showAgain = (
   navigation: Pick<Navigation, 'navigate'>,
   screen: RouteName,

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useIsGuest } from '@/api/auth/selectors';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -40,7 +40,7 @@ export function ProductReviewReviewerInfoScreen() {
   /** Replaces the whole stack, so that the shopper can't return to a review that was sent. */
   function thank() {
     const routes = [{ name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION }];
-    navigation.reset({ index: 0, routes } as never);
+    navigation.dispatch(CommonActions.reset({ index: 0, routes }));
   }
   const isFlowOpen = () => navigation.getParent()?.isFocused() ?? true;
 
