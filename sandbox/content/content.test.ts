@@ -87,12 +87,14 @@ test('one store is always open, and another one always closed', async () => {
   expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
 });
 
-test.each(['02:10', '08:59', '12:00', '20:30', '23:59'])(
-  'at %s, a store can hand over orders',
+test.each(['00:00', '02:10', '08:59', '12:00', '20:30', '23:59'])(
+  'at %s, the stores that have orders to pick up are open',
   async (time) => {
     const now = new Date(`2024-06-12T${time}:00`);
     sandbox().world.now = () => now;
-    const { wednesdayOpen, wednesdayClose } = (await content('098-hours')).body.content;
-    expect(isStoreOpen(dayjs(now), wednesdayOpen, wednesdayClose)).toBe(true);
+    for (const id of ['012', '072', '098']) {
+      const { wednesdayOpen, wednesdayClose } = (await content(`${id}-hours`)).body.content;
+      expect(isStoreOpen(dayjs(now), wednesdayOpen, wednesdayClose)).toBe(true);
+    }
   },
 );

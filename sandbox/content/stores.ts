@@ -22,7 +22,7 @@ function hours(storeId: string, now: Date) {
   const closesIn = CLOSES_IN[storeId];
   if (!closesIn) return usualHours(now);
   const dayBegins = new Date(now).setHours(0, 0);
-  const dayEnds = new Date(now).setHours(23, 59);
+  const dayEnds = new Date(now).setHours(24, 0);
   const within = (time: number) => new Date(Math.min(Math.max(time, dayBegins), dayEnds));
   const closes = within(now.getTime() + closesIn * MINUTE);
   const opens = within(closes.getTime() - 600 * MINUTE);

@@ -16,7 +16,7 @@ function wayToGet({ cart }: Order, line: Line): string {
   if (store && !line.isSameDayDelivery) {
     return `For pickup at our store in ${store.name}, ${store.street}. We will tell you when it is ready.`;
   }
-  const begin = line.isSameDayDelivery ? 'Delivered today to' : 'Shipped to';
+  const begin = line.isSameDayDelivery ? 'Delivery today to' : 'Ships to';
   if (cart.registryShippedTo) return `${begin} ${cart.registrantName}`;
   const { firstName, lastName, address1, city, stateCode, zip } = cart.shippingAddress ?? {};
   return `${begin} ${firstName} ${lastName}, ${address1}, ${city}, ${stateCode} ${zip}`;

@@ -219,7 +219,7 @@ test('a guest gets a mail that confirms the order', async () => {
   const mail = mails.split('<details>').find((one) => one.includes(number));
   const text = mail?.replace(/<[^>]*>/g, ' ').replace(/\s+/g, ' ');
   expect(text).toContain('to kim.kestrel@quorvel.example');
-  expect(text).toMatch(/Shipped to Kim Kestrel, 418 Larkspur Lane.* 1 × Oakhollow Rocker Chair/);
+  expect(text).toMatch(/Ships to Kim Kestrel, 418 Larkspur Lane.* 1 × Oakhollow Rocker Chair/);
   expect(text).toMatch(/pickup at our store in Ridgeport.* 1 × Oakhollow Rocker Chair/);
   expect(text).toContain(`$${prices.totals.grand.toFixed(2)}`);
 });
