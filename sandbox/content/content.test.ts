@@ -88,7 +88,7 @@ test('one store is always open, and another one always closed', async () => {
 });
 
 test.each(['00:00', '02:10', '08:59', '12:00', '20:30', '23:59'])(
-  'at %s, the stores that have orders to pick up are open',
+  'orders can be picked up at %s',
   async (time) => {
     const now = new Date(`2024-06-12T${time}:00`);
     sandbox().world.now = () => now;
