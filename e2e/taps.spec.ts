@@ -238,3 +238,28 @@ test('a tap on the edge of a tab opens it, although the badge of the cart is clo
   await page.touchscreen.tap(x + width - 8, y + 12);
   await expect(saved).toHaveAttribute('aria-selected', 'true');
 });
+
+for (const { tab, banner, text, row } of [
+  {
+    tab: 'Account',
+    banner: 'myquorvel-banner',
+    text: 'Two running shoes',
+    row: /^Purchase History/,
+  },
+  { tab: 'Wallet', banner: 'wallet-noncardholder-header', text: 'Earn on', row: /^Gift Cards/ },
+]) {
+  test(`the rows of the ${tab} tab stay in place when the banner above them loads late`, async ({
+    page,
+    sandbox,
+  }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    // The response is held back until `clearTrouble`.
+    sandbox.trouble({ path: `/amplience/content/key/${banner}`, overtaken: true });
+    await openAs(SHOPPER, page, sandbox);
+    await page.getByRole('tab', { name: tab }).click();
+    const place = await button(page, row).boundingBox();
+    sandbox.clearTrouble();
+    await expect(page.getByText(text).or(page.getByLabel(text)).first()).toBeVisible();
+    expect(await button(page, row).boundingBox()).toEqual(place);
+  });
+}

@@ -5,7 +5,7 @@ import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectIsSigningOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
+import { Banner } from '@/features/content/frame/Banner';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { selectStoreId } from '@/features/stores/data/selectors';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
@@ -33,9 +33,11 @@ export function AccountUserLanding() {
     <>
       {isSigningOut && <FullScreenActivityIndicator />}
       <SteadyScrollView style={[styles.page, isSigningOut && styles.hidden]}>
-        <StoreInfoBlock storeId={storeId} />
+        <View style={styles.store}>
+          <StoreInfoBlock storeId={storeId} />
+        </View>
         <View style={{ marginHorizontal: width / 10 }}>
-          <Content contentId={ContentKeys.MYQUORVEL_BANNER} showLoading={false} />
+          <Banner contentId={ContentKeys.MYQUORVEL_BANNER} height={(width * 0.8 * 2) / 3} />
         </View>
         <View style={styles.rows}>
           <AccountRows />
@@ -53,6 +55,8 @@ export function AccountUserLanding() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.WHITE },
   hidden: { display: 'none' },
+  // The height of the store's block, which appears once the stores have loaded.
+  store: { minHeight: 130 },
   rows: { marginTop: Spacing.X4 },
   signOut: { padding: Spacing.GUTTER_TEXT },
 });

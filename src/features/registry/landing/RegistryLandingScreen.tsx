@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
 import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
@@ -10,7 +10,7 @@ import type { RootState } from '@/core/store/state';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
 import { selectDeliveryIds, selectIsPendingContent } from '@/features/content/documents/selectors';
-import { Content } from '@/features/content/frame/Content';
+import { Banner } from '@/features/content/frame/Banner';
 import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -38,6 +38,7 @@ export function RegistryLandingScreen() {
 function MyRegistries() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const { width } = useWindowDimensions();
   const title = useAppSelector(selectAccountRegistryFeatureName);
   const hasRegistries = useAppSelector(selectHasRegistries);
   const areRegistriesComing = useAppSelector(selectIsLoadingAccountRegistries);
@@ -74,7 +75,7 @@ function MyRegistries() {
       <PageHeader renderRight={hasRegistries ? createButton : undefined} title={title} />
       {hasRegistries ? (
         <SteadyScrollView showsVerticalScrollIndicator={false}>
-          <Content contentId={ContentKeys.REGISTRY_LANDING_HEADER} showLoading={false} />
+          <Banner contentId={ContentKeys.REGISTRY_LANDING_HEADER} height={(width * 2) / 3} />
           <MyRegistriesSection />
         </SteadyScrollView>
       ) : (areRegistriesComing || isPageComing) && !isRefreshing ? (

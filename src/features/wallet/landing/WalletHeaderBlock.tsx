@@ -4,7 +4,7 @@ import { selectHasQuorvelVisa } from '@/api/account/selectors';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
+import { Banner } from '@/features/content/frame/Banner';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeaderColorContext } from './HeaderColorContext';
 import { OverScrollBand } from './OverScrollBand';
@@ -19,7 +19,7 @@ export function WalletHeaderBlock() {
   return (
     <View style={styles.block}>
       <OverScrollBand color={backgroundColor} />
-      <Content contentId={ContentKeys.WALLET_NONCARDHOLDER_HEADER} showLoading={false} />
+      <Banner contentId={ContentKeys.WALLET_NONCARDHOLDER_HEADER} height={100} />
     </View>
   );
 }
