@@ -20,10 +20,8 @@ const EMPLOYEE = { employeeNumber: '7', employeeStore: '098' };
 const ALL = [
   'Purchase History',
   'Saved Items',
-  'Manage Account',
   'Personal Info',
   'Shipping Addresses',
-  'My Wallet',
   'Saved Payments',
   'Saved Gift Cards',
   'My Offers',
@@ -51,7 +49,7 @@ test.each([
     'a card holder',
     { hasQuorvelVisa: true, hasLinkedAccount: true },
     {},
-    after('My Wallet', 'QUORVEL® VISA®'),
+    after('Shipping Addresses', 'QUORVEL® VISA®'),
   ],
   ['a card holder without a linked card', { hasQuorvelVisa: true }, {}, ALL],
   [

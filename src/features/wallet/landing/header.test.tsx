@@ -100,7 +100,7 @@ test.each<[string, Partial<AccountModel>, boolean, Wallet, RegExp]>([
 test('opens and closes the explanation of the points', async () => {
   await drawHeader(LINKED, true);
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-  const isExplained = () => screen.queryByText(/^These are Points/) !== null;
+  const isExplained = () => screen.queryByRole('button', { name: 'Close' }) !== null;
   expect(isExplained()).toBe(false);
   press('About earned and pending points');
   expect(isExplained()).toBe(true);
