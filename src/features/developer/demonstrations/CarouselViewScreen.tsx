@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { CarouselView } from '@/ui/controls/CarouselView';
 import { useCarouselView } from '@/ui/controls/useCarouselView';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
@@ -11,6 +12,7 @@ export function CarouselViewScreen() {
   const { screenNumber, ...nav } = useCarouselView(SLIDES.length);
   return (
     <>
+      <PageHeader title="Carousel View" />
       <CarouselView screenNumber={screenNumber}>
         {SLIDES.map((slide) => (
           <CarouselView.Item key={slide}>

@@ -4,6 +4,7 @@ import { SystemAlert } from '@/platform/alerts';
 import { Camera } from '@/platform/camera';
 import { ImagePicker, type PickedImage } from '@/platform/imagePicker';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { PhotoTile } from './PhotoTile';
 
 const MAX_PHOTOS = 5;
@@ -32,6 +33,7 @@ export function ImagePickerScreen() {
 
   return (
     <ScrollView>
+      <PageHeader title="Image Picker" />
       <View style={styles.photos}>
         {photos.map((photo, position) => (
           <PhotoTile
