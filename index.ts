@@ -1,3 +1,3 @@
-import { standsInPhoneFrame } from '@/platform/phoneFrame';
+import { isInPhoneFrame } from '@/platform/phoneFrame';
 
-if (!standsInPhoneFrame()) require('./src/app/start');
+if (!isInPhoneFrame()) require('./src/app/start');

@@ -7,7 +7,7 @@ export interface PictureProps {
   onError?: () => void;
   onLoad?: () => void;
   /** Lets a browser load the rest of the page first. */
-  isPatient?: boolean;
+  isLowPriority?: boolean;
   style: {
     width: number | `${number}%`;
     height?: number | `${number}%`;

@@ -3,7 +3,14 @@ import type { PictureProps } from './Picture';
 export type { PictureProps } from './Picture';
 
 /** React Native's `Image` renders three times and measures the page: too slow for a list. */
-export const Picture = ({ source, alt = '', onError, onLoad, isPatient, style }: PictureProps) => (
+export const Picture = ({
+  source,
+  alt = '',
+  onError,
+  onLoad,
+  isLowPriority: isPatient,
+  style,
+}: PictureProps) => (
   <img
     alt={alt}
     draggable={false}

@@ -1,2 +1,2 @@
 /** On phones, the app has the whole window. */
-export const standsInPhoneFrame = (): boolean => false;
+export const isInPhoneFrame = (): boolean => false;

@@ -1,5 +1,5 @@
 import { waitForAuth } from '@/api/auth/waiting';
-import { askAgain, outcomeOf } from '@/api/http/lostAnswer';
+import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
@@ -50,7 +50,7 @@ export const getAccountInfo = operation(
   async (_, tools) => {
     // Pages can open before the stored session has been renewed.
     await waitForAuth(tools.getState);
-    const result = await askAgain(AccountApi.getAccountInfo);
+    const result = await withRetries(AccountApi.getAccountInfo);
     if (result.data && !tools.hasLeft()) {
       identifyCustomer(result.data, tools).catch((fault) => logNonFatal(fault, 'identifyCustomer'));
     }
@@ -103,7 +103,7 @@ export const setAccountHasQuorvelPremiereVisa = operation(
 export const setAccountHasLinkedAccount = operation(
   'setAccountHasLinkedAccount',
   (hasLinkedAccount: boolean) =>
-    askAgain(() => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount)),
+    withRetries(() => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount)),
 );
 
 export const setAccountEGiftCardRewardsEnabled = operation(

@@ -1,4 +1,4 @@
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from '@/api/http/request';
 import { answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { HttpStatusCodes } from '@/api/http/status';
@@ -113,7 +113,7 @@ export const AuthApi = {
    * change.
    */
   async canSignIn(credentials: Credentials): Promise<boolean | undefined> {
-    const { data, status } = await askAgain(() => askForSession(credentials));
+    const { data, status } = await withRetries(() => askForSession(credentials));
     if (data?.registered) return true;
     return status === HttpStatusCodes.UNAUTHORIZED ? false : undefined;
   },
@@ -123,7 +123,7 @@ export const AuthApi = {
    * to an unverified account; undefined if that can't be determined.
    */
   async getEmailToken(credentials: Credentials): Promise<string | undefined> {
-    const { error, status } = await askAgain(() => askForSession(credentials));
+    const { error, status } = await withRetries(() => askForSession(credentials));
     const refusal = SignInRefusal(error?.raw?.data);
     const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || refusal.state;
     return refusal.unverified?.emailToken ?? (isAnswered ? '' : undefined);

@@ -52,7 +52,7 @@ test('shows the connection alert when a request times out, unless it runs in the
   sandbox().trouble({ path: '/v5/auth/guest', delay: 200, times: 2 });
   // happy-dom doesn't support timeouts.
   const options = { adapter: 'http', timeout: 50 };
-  await HttpRequestUtility.post(apiUrl('auth/guest'), null, { ...options, isUnasked: true });
+  await HttpRequestUtility.post(apiUrl('auth/guest'), null, { ...options, inBackground: true });
   expect(app.store.getState().errors.hasConnectionError).toBe(false);
   const { error, status } = await HttpRequestUtility.post(apiUrl('auth/guest'), null, options);
   expect(status).toBeUndefined();

@@ -15,7 +15,7 @@ interface Trace {
 declare module 'axios' {
   interface AxiosRequestConfig {
     /** The request runs in the background, so a timeout doesn't show an alert. */
-    isUnasked?: boolean;
+    inBackground?: boolean;
   }
   interface InternalAxiosRequestConfig {
     trace?: Trace;
@@ -63,7 +63,7 @@ export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): voi
       const { config, response, code } = failure;
       if (response) BotDefence.checkProtectedResponse(config.url, response);
       await endTrace(config, response);
-      if (code === 'ECONNABORTED' && !config.isUnasked) dispatch(setConnectionError());
+      if (code === 'ECONNABORTED' && !config.inBackground) dispatch(setConnectionError());
     }
     throw failure;
   }

@@ -12,7 +12,7 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
-import { askAgain, doubtOf } from './lostAnswer';
+import { doubtOf, withRetries } from './lostAnswer';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -82,7 +82,7 @@ test('doesn’t retry a request after the shopper has changed', async () => {
     beginSession();
     return { error: HttpErrorResponseModel() };
   });
-  await askAgain(ask);
+  await withRetries(ask);
   expect(ask).toHaveBeenCalledOnce();
 });
 
@@ -92,7 +92,7 @@ test('doesn’t retry a request that hung for 30 seconds', async () => {
     vi.setSystemTime(Date.now() + 30_000);
     return { error: HttpErrorResponseModel() };
   });
-  await askAgain(ask);
+  await withRetries(ask);
   vi.useRealTimers();
   expect(ask).toHaveBeenCalledOnce();
 });

@@ -14,7 +14,7 @@ const MAX_RETRY_TIME = 20_000;
  * Retries a request after network and server errors, because they often last only a moment. Stops
  * if the shopper changes: the next attempt would use the new shopper's account.
  */
-export async function askAgain<Data>(
+export async function withRetries<Data>(
   ask: () => Promise<ServiceResult<Data>>,
 ): Promise<ServiceResult<Data>> {
   const end = Date.now() + MAX_RETRY_TIME;
@@ -39,7 +39,7 @@ export async function outcomeOf<Data, Present>(
 ): Promise<ServiceResult<Data>> {
   const result = await change;
   if (!result.error) return result;
-  const { data: present, asOf } = await askAgain(read);
+  const { data: present, asOf } = await withRetries(read);
   const data = present && find(present);
   return data ? { data, asOf } : result;
 }

@@ -20,7 +20,7 @@ type RecordApi = typeof mobileApi & {
    * A read that is queued with the changes: its response includes all earlier changes and no later
    * ones.
    */
-  getInTurn: typeof mobileApi.get;
+  getQueued: typeof mobileApi.get;
 };
 
 /**
@@ -89,7 +89,7 @@ export function recordApi(): RecordApi {
 
   return {
     get,
-    getInTurn: change(mobileApi.get),
+    getQueued: change(mobileApi.get),
     post: change(mobileApi.post),
     put: change(mobileApi.put),
     delete: change(mobileApi.delete),

@@ -1,5 +1,5 @@
 import type { AxiosError } from 'axios';
-import { UNTOLD } from '@/core/errors/reason';
+import { NO_MESSAGE } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { logHttpError } from '@/core/reports/crashLogger';
@@ -26,7 +26,7 @@ export function createResponseError(thrown: unknown, url: string): HttpErrorResp
   const { status, statusText, data } = failure.response ?? {};
   return HttpErrorResponseModel({
     status,
-    message: messageOf(failure) || UNTOLD,
+    message: messageOf(failure) || NO_MESSAGE,
     url: withoutSecrets(url),
     raw: failure.response && { status, statusText, data },
   });

@@ -6,7 +6,7 @@ import { Keychain } from './Keychain';
  * A list that survives restarts. It is held in memory, and written to secure storage with each
  * change.
  */
-export function keptList<Entry>(key: string, model: Build<Entry>) {
+export function storedList<Entry>(key: string, model: Build<Entry>) {
   let entries: readonly Entry[] = [];
   return {
     all: () => entries,

@@ -2,7 +2,7 @@ import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from './requestError';
 
 /** The `message` of a failure that came without one. */
-export const UNTOLD = 'Error requesting data';
+export const NO_MESSAGE = 'Error requesting data';
 
 /** Returns the text that tells the shopper why a request failed; empty if it didn't fail. */
 export function reasonOf(failure: HttpErrorResponseModel | null | undefined): string {
@@ -11,6 +11,6 @@ export function reasonOf(failure: HttpErrorResponseModel | null | undefined): st
   if (messageFromData) return messageFromData;
   // If there was a response, `message` is its HTTP status text, such as "Bad Gateway". That is only
   // for logs.
-  if (message !== UNTOLD && !raw) return message;
+  if (message !== NO_MESSAGE && !raw) return message;
   return status || raw ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
 }

@@ -3,7 +3,7 @@ import { own } from './own';
 /**
  * Returns the record that is already stored if the new one is equal, so that its row isn't redrawn.
  */
-export function heldOrNew<T>(
+export function reuseEqual<T>(
   stored: { readonly [key: string]: T } | undefined,
   key: string,
   next: T,

@@ -1,7 +1,7 @@
 import { AccountApi } from '@/api/account/api';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
-import { askAgain, doubtOf, uncertainChange } from '@/api/http/lostAnswer';
+import { doubtOf, uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
@@ -57,7 +57,7 @@ const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
  * Returns undefined if the result isn't clear.
  */
 async function isDeleted(): Promise<boolean | undefined> {
-  const { data, status } = await askAgain(AccountApi.getAccountInfo);
+  const { data, status } = await withRetries(AccountApi.getAccountInfo);
   if (data) return false;
   return status && GONE.includes(status) && !AuthService.isExpired ? true : undefined;
 }

@@ -1,7 +1,7 @@
 // These functions never send a payment twice. If a response is lost, they ask the bank whether it
 // received the payment.
 
-import { askAgain, outcomeOf, uncertainChange } from '@/api/http/lostAnswer';
+import { outcomeOf, uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { getFormattedDate } from '@/core/format/dates';
@@ -28,7 +28,7 @@ const isPayment =
 async function readScheduledPayments(
   cardId: string,
 ): Promise<CardPendingPaymentModel[] | undefined> {
-  const { data } = await askAgain(() => CardPaymentsApi.getPendingPayments(cardId));
+  const { data } = await withRetries(() => CardPaymentsApi.getPendingPayments(cardId));
   return data;
 }
 

@@ -1,5 +1,5 @@
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import { recordApi } from '@/api/http/recordApi';
 import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
@@ -81,7 +81,7 @@ type Send = (cartId: string) => Promise<ServiceResult>;
 async function change(send: Send, isMade?: (cart: CartModel) => boolean): Promise<CartResult> {
   const result = await withCart((cartId) => cartOf(send(cartId), cartId));
   if (!isMade || !result.error || isRefusal(result.status)) return result;
-  const present = await askAgain(CartApi.getCartInTurn);
+  const present = await withRetries(CartApi.getCartInTurn);
   return present.data && isMade(present.data) ? present : result;
 }
 
@@ -112,7 +112,7 @@ export const CartApi = {
   getCart: (options?: Options) => cartOf(cart.get(API_PATHS.cart, undefined, options)),
 
   /** Loads the cart after all pending changes, so that it shows whether they succeeded. */
-  getCartInTurn: () => cartOf(cart.getInTurn(API_PATHS.cart)),
+  getCartInTurn: () => cartOf(cart.getQueued(API_PATHS.cart)),
 
   async getCartWithTaxes(): Promise<CartResult> {
     const result = await withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id))));

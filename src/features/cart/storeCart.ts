@@ -1,6 +1,6 @@
 import { type Draft, original } from '@reduxjs/toolkit';
 import { PaymentTypeEnum } from '@/core/constants/enums';
-import { heldOrNew } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/heldOrNew';
 import { groupLines } from './groupLines';
 import type { CartModel } from './models';
 import type { CartState } from './state';
@@ -22,7 +22,7 @@ const isSameList = (held: string[], next: string[]): boolean =>
 
 export function storeCart(state: Draft<CartState>, cart: CartModel): void {
   const held = original(state)?.itemEntities;
-  const items = cart.items.map((line) => heldOrNew(held, line.itemId, line));
+  const items = cart.items.map((line) => reuseEqual(held, line.itemId, line));
   state.cartDetails = { ...cart, items };
   state.itemEntities = Object.fromEntries(items.map((line) => [line.itemId, line]));
   showLines(state);

@@ -10,7 +10,7 @@ const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderSta
 const isOpen = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
 /** Returns the open pickups, or all of them if none is open any more. */
-export function stillToCollect<Pickup extends { status: string | null }>(
+export function openPickupsOf<Pickup extends { status: string | null }>(
   pickups: Pickup[],
 ): Pickup[] {
   const waiting = pickups.filter(isOpen);

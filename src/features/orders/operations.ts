@@ -78,7 +78,7 @@ export const getOrder = operation(
   async ({ payload, isUnasked }: OrderRequest, { getState }) => {
     await waitForAuth(getState, { maxRetries: 20, retryDelay: 750 });
     const proof = selectOrderEmailAndZip(getState(), payload);
-    return readOrder(payload, proof, { isUnasked });
+    return readOrder(payload, proof, { inBackground: isUnasked });
   },
   { place: ({ payload }) => inOrder(payload) },
 );
@@ -106,7 +106,7 @@ const pickupChange = <Change extends PickupChange>(
       const result = await send({ ...change, ...proof });
       if (result.data || hasLeft()) return result;
 
-      const { data: order, asOf } = await readOrder(orderNumber, proof, { isUnasked: true });
+      const { data: order, asOf } = await readOrder(orderNumber, proof, { inBackground: true });
       if (order && isKnown(order.pickupInformation, change)) return { data: order, asOf };
       if (result.error && !hasLeft()) {
         dispatch(failureToast());

@@ -1,7 +1,7 @@
 import { createSlice, type Draft, original } from '@reduxjs/toolkit';
 import { HttpStatusCodes } from '@/api/http/status';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { heldOrNew } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/heldOrNew';
 import { own } from '@/core/records/own';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
@@ -89,7 +89,7 @@ const byId = <Entry extends { id: string }>(entries: Entry[]) => {
 function storeRegistry(state: Draft<RegistryState>, details: RegistryDetailsModel): void {
   if (!details.id) return;
   const held = original(state)?.registryItems;
-  const { ids, entries } = byId(details.items.map((item) => heldOrNew(held, item.id, item)));
+  const { ids, entries } = byId(details.items.map((item) => reuseEqual(held, item.id, item)));
   for (const id of state.registryItemIds[details.id] ?? []) delete state.registryItems[id];
   Object.assign(state.registryItems, entries);
   state.registryItemIds[details.id] = ids;

@@ -1,4 +1,4 @@
-import { askAgain, outcomeOf } from '@/api/http/lostAnswer';
+import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import {
@@ -161,7 +161,7 @@ async function createList(
   const registrant = selectRegistrant(getState());
   const result = await SavedListApi.makeSavedList({ name, description, registrant });
   if (result.data?.id || isRefusal(result.status)) return result;
-  const { data: lists = [] } = await askAgain(SavedListApi.getSavedLists);
+  const { data: lists = [] } = await withRetries(SavedListApi.getSavedLists);
   const data = lists.find((list) => list.name === name && !known.includes(list.id));
   return data ? { data } : result;
 }

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { heldOrNew } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/heldOrNew';
 import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
@@ -85,7 +85,7 @@ const slice = createSlice({
         const lists = answer.filter(({ id }) => id);
         state.savedListIds = lists.map(({ id }) => id);
         state.savedLists = Object.fromEntries(
-          lists.map((one) => [one.id, heldOrNew(state.savedLists, one.id, one)]),
+          lists.map((one) => [one.id, reuseEqual(state.savedLists, one.id, one)]),
         );
       })
       .settled((state) => {
@@ -114,7 +114,7 @@ const slice = createSlice({
       .fulfilled((state, { items }, savedListId) => {
         const kept = items.filter(({ itemId }) => itemId);
         for (const item of kept) {
-          state.savedListItems[item.itemId] = heldOrNew(state.savedListItems, item.itemId, item);
+          state.savedListItems[item.itemId] = reuseEqual(state.savedListItems, item.itemId, item);
         }
         state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
         state.hasFetchedSavedListItems = withOne(state.hasFetchedSavedListItems, savedListId);

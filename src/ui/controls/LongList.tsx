@@ -9,7 +9,7 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 interface LongListProps<Item>
   extends Omit<FastListProps<Item>, 'onScroll' | 'ref' | 'scrollEventThrottle'> {
   /** When to show the button that scrolls to the top. */
-  wayUp?: 'always' | 'from below';
+  topButton?: 'always' | 'from below';
 }
 
 /**
@@ -18,7 +18,7 @@ interface LongListProps<Item>
  */
 const JUMP_OFFSET = 300;
 
-export function LongList<Item>({ wayUp, ...rows }: LongListProps<Item>) {
+export function LongList<Item>({ topButton: wayUp, ...rows }: LongListProps<Item>) {
   const list = useRef<FastListHandle>(null);
   const [isScrolledDown, setIsScrolledDown] = useState(false);
 

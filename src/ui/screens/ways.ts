@@ -101,7 +101,7 @@ export function restartTab<Tab extends TabName>(
 }
 
 /** Parameters that make the header and back key of a page on another tab return to this tab. */
-export function wayBack(navigation: Navigation): ReturnRoute {
+export function returnParams(navigation: Navigation): ReturnRoute {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
   // The routes of the navigator with the explore tab are the tabs, but its state has plain names.
   const returnScreen = tabs?.routes[tabs.index ?? 0]?.name as TabName | undefined;
@@ -129,7 +129,7 @@ export function openPage<Page extends RouteName>(
   const name = nameInCart && !navigatorWith(navigation, page) ? nameInCart : page;
   const stack = navigatorWith(navigation, name);
   if (!stack) {
-    const inTab = { ...params, ...wayBack(navigation) };
+    const inTab = { ...params, ...returnParams(navigation) };
     openTab(navigation, tab, { screen: page, initial: false, params: inTab });
     return () => false;
   }

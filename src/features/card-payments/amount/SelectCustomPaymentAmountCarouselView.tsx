@@ -10,7 +10,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectCardAccountPaymentAmounts } from '../amounts';
 import { StepPage } from '../paying/StepPage';
-import { excessOf, typedAmount } from './customAmount';
+import { amountError, typedAmount } from './customAmount';
 
 const rules = { pattern: { value: ValidationRegex.currency, message: 'Invalid amount entered' } };
 
@@ -36,7 +36,7 @@ export function SelectCustomPaymentAmountCarouselView({
     defaultValues: { customAmount: '' },
   });
   const amount = typedAmount(useWatch({ control, name: 'customAmount' }));
-  const excess = excessOf(amount, isAutoPay ? undefined : currentBalance);
+  const excess = amountError(amount, isAutoPay ? undefined : currentBalance);
   const canContinue = amount > 0 && !excess;
 
   const submit = handleSubmit(() => {

@@ -7,7 +7,7 @@ export const typedAmount = (text: string): number =>
   toCents(Number.parseFloat(text.replaceAll(',', ''))) / 100;
 
 /** The error message for an amount that is too high; otherwise empty. */
-export function excessOf(amount: number, balance = MAX_AMOUNT): string {
+export function amountError(amount: number, balance = MAX_AMOUNT): string {
   if (amount > MAX_AMOUNT) return 'Payment amount is too large. Cannot exceed $999,999.';
   return amount > balance ? 'Payment amount cannot exceed total card balance.' : '';
 }

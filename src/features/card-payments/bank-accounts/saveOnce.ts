@@ -1,4 +1,4 @@
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { watchShopper } from '@/core/store/session';
@@ -48,7 +48,7 @@ export async function saveFundingAccountOnce(
   const result = await CardPaymentsApi.saveFundingAccount(form);
   if (result.data) return isSaved(result.data);
   if (!result.error || isRefusal(result.error.status)) return result;
-  const { data: accounts } = await askAgain(CardPaymentsApi.getFundingAccounts);
+  const { data: accounts } = await withRetries(CardPaymentsApi.getFundingAccounts);
   const saved = accounts && newIn(accounts, others);
   if (saved) return isSaved(saved);
   unanswered.set(key, { others, hasLeft: watchShopper() });

@@ -2,7 +2,7 @@ import { AccountApi } from '@/api/account/api';
 import type { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import {
@@ -27,9 +27,9 @@ async function link(
     hasQuorvelVisa: true,
     hasQuorvelPremiereVisa: selectHasQuorvelPremiereVisa(getState()),
   };
-  const holder = await askAgain(() => AccountApi.setAccountHasQuorvelVisa(flags));
+  const holder = await withRetries(() => AccountApi.setAccountHasQuorvelVisa(flags));
   if (holder.error || hasLeft()) return holder;
-  return askAgain(() => AccountApi.setAccountHasLinkedAccount(true));
+  return withRetries(() => AccountApi.setAccountHasLinkedAccount(true));
 }
 
 interface LinkEvents {

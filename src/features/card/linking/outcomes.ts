@@ -1,4 +1,4 @@
-import { askAgain, uncertainChange } from '@/api/http/lostAnswer';
+import { uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { CardAccountsApi } from '../accounts/api';
 import { CardCustomerLinkApi } from './api';
@@ -6,7 +6,7 @@ import type { LinkForm } from './linkForm';
 
 /** Whether the bank has any cards for this customer. Undefined if it doesn't respond. */
 export async function hasCards(): Promise<boolean | undefined> {
-  const { data, status } = await askAgain(CardAccountsApi.getCardAccountsForCustomer);
+  const { data, status } = await withRetries(CardAccountsApi.getCardAccountsForCustomer);
   return status === HttpStatusCodes.NOT_FOUND ? false : data?.cardIds && data.cardIds.length > 0;
 }
 

@@ -1,6 +1,6 @@
 import { setAccountEGiftCardRewardsEnabled } from '@/api/account/operations';
 import { setShowDigitalRewardsSuccessSheet } from '@/api/account/slice';
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardRewardsApi } from './api';
 import type { IssuanceType } from './models';
@@ -27,7 +27,7 @@ export const updateCardAccountGiftCardPreference = operation(
     const { issuanceType, showSuccess = false } = payload;
     // The current setting can't be read from the bank, so if the response is lost, send the request
     // again.
-    const result = await askAgain(() =>
+    const result = await withRetries(() =>
       CardRewardsApi.updateCardAccountGiftCardPreference(issuanceType),
     );
     const { data, error } = result;

@@ -54,7 +54,7 @@ export function TransactionList({
           </>
         );
       }}
-      wayUp={wayUp}
+      topButton={wayUp}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { AuthService } from '@/api/session/AuthService';
-import { keptList } from '@/api/session/keptList';
+import { storedList } from '@/api/session/keptList';
 import { LocalStore } from '@/core/config/storageKeys';
 import { type RecordOf, record } from '@/core/records/record';
 
@@ -27,7 +27,7 @@ type FilledCart = RecordOf<typeof FilledCart>;
 /**
  * Includes carts of earlier sessions until their products have been moved. The oldest comes first.
  */
-const carts = keptList(LocalStore.FilledCarts, FilledCart);
+const carts = storedList(LocalStore.FilledCarts, FilledCart);
 
 export function forgetCarts(isForgotten: (cart: FilledCart) => boolean): void {
   const kept = carts.all().filter((cart) => !isForgotten(cart));

@@ -1,5 +1,5 @@
 import { PromotionType } from './flows';
-import { instalmentOf } from './formula';
+import { installmentOf } from './formula';
 
 /** An element of a banner, as sent by the financing service. */
 export interface BannerElement {
@@ -46,7 +46,7 @@ function fill(banner: BannerElement[], { baseUrl, data, amount, formula }: Filli
   };
   put('EMI_AMOUNT', () => {
     if (!formula || amount === undefined) throw new Error('The installment formula is missing');
-    return instalmentOf(formula, amount);
+    return installmentOf(formula, amount);
   });
   put('REG_ICON', () => '®');
   put('INFO_ICON', () => `${baseUrl}${ICONS}/templates/frontend/i-icon.png`);

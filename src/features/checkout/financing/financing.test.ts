@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { type BannerData, buildBanner } from './banner';
 import { PromotionType } from './flows';
-import { instalmentOf } from './formula';
+import { installmentOf } from './formula';
 import { pageOf } from './pages';
 
 describe('an instalment', () => {
@@ -11,13 +11,13 @@ describe('an instalment', () => {
     ['2 + 3 * -loanAmount', 4, '-10.00'],
     ['10 - 4 - 3', 0, '3.00'],
   ])('of %s for %s', (formula, amount, expected) => {
-    expect(instalmentOf(formula, amount)).toBe(expected);
+    expect(installmentOf(formula, amount)).toBe(expected);
   });
 
   test.each(['loanAmount / 0', 'alert(1)', 'loanAmount loanAmount', '(1 + 2', '', '1 +'])(
     'is refused for "%s"',
     (formula) => {
-      expect(() => instalmentOf(formula, 100)).toThrow();
+      expect(() => installmentOf(formula, 100)).toThrow();
     },
   );
 });

@@ -16,7 +16,7 @@ function tokensOf(formula: string): string[] {
  * Calculates the installment for an amount. The service's formula can only contain arithmetic and
  * `loanAmount`.
  */
-export function instalmentOf(formula: string, loanAmount: number): string {
+export function installmentOf(formula: string, loanAmount: number): string {
   const tokens = tokensOf(formula);
   const take = (...wanted: string[]) =>
     wanted.includes(tokens[0] ?? 'end') ? tokens.shift() : undefined;

@@ -18,7 +18,7 @@ import { useUpdateProductSearch } from '@/features/search/state/useUpdateProduct
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { openOnTab, openPage, wayBack } from '@/ui/screens/ways';
+import { openOnTab, openPage, returnParams } from '@/ui/screens/ways';
 import { SNEAKER_RELEASE_CALENDAR, useOpenCampaign } from './useOpenCampaign';
 
 /** The products that a link leads to. */
@@ -91,7 +91,7 @@ export function useContentDestinations() {
     /** With a type, opens the form to create a registry. */
     navigateToRegistry(registryType?: RegistryType) {
       const { CREATE_REGISTRY, REGISTRY_LANDING } = RegistryStackScreens;
-      const back = wayBack(navigation);
+      const back = returnParams(navigation);
       const page = registryType
         ? { screen: CREATE_REGISTRY, params: { registryType, ...back } }
         : { screen: REGISTRY_LANDING, params: back };

@@ -5,7 +5,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { type DisplayAddress, displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
 import { OrderAddress, OrderDetailsModel, type OrderShipment } from '../models';
-import { stillToCollect } from '../openPickups';
+import { openPickupsOf } from '../openPickups';
 import { OrderStatus } from '../status';
 
 const moneyOr = (instead: string, amount?: number | null): string =>
@@ -50,7 +50,7 @@ export const selectOrderDetails = createSelector(
     const sent = order.orderShipments.filter(({ isPickup }) => !isPickup);
     const isListed = ({ pickupStoreId }: OrderShipment) => own(stores, pickupStoreId) !== undefined;
     const listed = pickups.filter(isListed);
-    const [next] = stillToCollect(listed);
+    const [next] = openPickupsOf(listed);
     const { subTotal, shippingTotal, taxTotal, orderTotal } = order.paymentTotal ?? {};
     return {
       id: order.number,
@@ -62,7 +62,7 @@ export const selectOrderDetails = createSelector(
       pickupAddress: next ? displayAddressOf(next.destinationAddress) : null,
       orderPickups: pickups.map(shipmentDisplayOf),
       orderShipments: sent.map(shipmentDisplayOf),
-      orderPickupStatus: pickupStatusOf(stillToCollect(pickups), isListed),
+      orderPickupStatus: pickupStatusOf(openPickupsOf(pickups), isListed),
       hasPickupItem: listed.some(({ isOutOfStock }) => !isOutOfStock),
       hasOutOfStockItem: order.orderShipments.some(({ isOutOfStock }) => isOutOfStock),
       isCurbsidePickupAvailable: pickups.every(({ curbsideAvailable }) => curbsideAvailable),

@@ -19,7 +19,7 @@ export interface OrderSubmission {
 }
 
 /** The checkout itself reports what happened to an order, so no general alert may cover it. */
-const WITHOUT_ALERT: Options = { isUnasked: true };
+const WITHOUT_ALERT: Options = { inBackground: true };
 
 export const PlacingApi = {
   submitOrder: ({ cartId, cvvId, paymentType, paymentData, ...order }: OrderSubmission) =>

@@ -1,4 +1,4 @@
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
@@ -38,12 +38,12 @@ const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_
 const MAX_DOUBT_TIME = 1_800_000;
 
 /** The shopper didn't ask for this, so a timeout shows no alert. */
-const getCart = () => CartApi.getCart({ isUnasked: true });
+const getCart = () => CartApi.getCart({ inBackground: true });
 
 /** Returns the newest order, unless it existed before. Guests have no order list. */
 async function latestOrder({ earlierNumbers }: OrderInDoubt): Promise<OrderSummary | undefined> {
   if (!earlierNumbers) return undefined;
-  const { data } = await OrdersApi.getOnlineOrders(1, { isUnasked: true });
+  const { data } = await OrdersApi.getOnlineOrders(1, { inBackground: true });
   const [latest] = data?.orders ?? [];
   return latest && !earlierNumbers.includes(latest.number) ? latest : undefined;
 }
@@ -118,7 +118,7 @@ function doubtAbout(cartId: string, paymentType: string, state: RootState): Orde
  * Sends a request that places an order, and finds out what really happened if the response is lost.
  * The order is noted on the phone first, in case the app is closed before the response arrives.
  */
-export async function trueOutcome<Answer>(
+export async function placeOrderReliably<Answer>(
   { cartId, paymentType, send, isPlaced }: Placing<Answer>,
   state: RootState,
 ): Promise<ServiceResult<Answer | PaymentResult>> {
@@ -140,7 +140,7 @@ export async function trueOutcome<Answer>(
   if (isAnswered) endDoubts([doubt]);
   if (isAnswered && earlier.length === 0) return result;
   // A second order of the same cart may be refused because the first one was placed.
-  const order = await settle(() => askAgain(getCart));
+  const order = await settle(() => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
   return isAnswered ? result : { error: inDoubt() };

@@ -21,7 +21,7 @@ import { reloadRegistriesOf } from '@/features/registry/reloadRegistriesOf';
 import { getOnlineOrders } from '../operations';
 import { type OrderSubmission, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
-import { findLostOrder, trueOutcome } from './lostOrder';
+import { findLostOrder, placeOrderReliably } from './lostOrder';
 import { orderFound } from './ordersInDoubt';
 import { isPaid, isPending, type PaymentResult } from './paymentResult';
 
@@ -55,7 +55,10 @@ export const submitOrder = operation(
     const state = store.getState();
     const { cartId, paymentType = '' } = payload;
     const send = () => PlacingApi.submitOrder(payload);
-    const result = await trueOutcome({ cartId, paymentType, send, isPlaced: () => true }, state);
+    const result = await placeOrderReliably(
+      { cartId, paymentType, send, isPlaced: () => true },
+      state,
+    );
     const { data: order, error } = result;
     if (order) {
       notify(onSuccess, order.pickUpLocations.length > 0 ? order.number || undefined : undefined);
@@ -84,7 +87,7 @@ export const initiatePayPalPayment = operation(
   ({ cartId, paymentMethodData }: PayPalStart, { getState }) => {
     const send = () => PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
     const isPlaced = (answer: unknown) => isPaid(answer as PaymentResult);
-    return trueOutcome({ cartId, paymentType: PAY_PAL, send, isPlaced }, getState());
+    return placeOrderReliably({ cartId, paymentType: PAY_PAL, send, isPlaced }, getState());
   },
 );
 
@@ -102,7 +105,7 @@ export const finalizePayPalPayment = operation(
     const state = getState();
     const send = () => PlacingApi.finalizePayPalPayment(cartId, details);
     const placing = { cartId, paymentType: PAY_PAL, send, isPlaced: isOrder };
-    const result = await trueOutcome(placing, state);
+    const result = await placeOrderReliably(placing, state);
     if (result.data && isOrder(result.data)) dispatch(followOrder(state.cart.cartDetails));
     else if (result.data) dispatch(getCart());
     return result;

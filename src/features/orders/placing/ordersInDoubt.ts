@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { AuthService } from '@/api/session/AuthService';
-import { keptList } from '@/api/session/keptList';
+import { storedList } from '@/api/session/keptList';
 import { LocalStore } from '@/core/config/storageKeys';
 import { list, nested, nullable, type RecordOf, record, text } from '@/core/records/record';
 import { dispatch } from '@/core/store/store';
@@ -30,7 +30,7 @@ export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
  * The orders in doubt of all shoppers of this phone, oldest first. Earlier shoppers may sign in
  * again.
  */
-const doubts = keptList(LocalStore.OrdersInDoubt, OrderInDoubt);
+const doubts = storedList(LocalStore.OrdersInDoubt, OrderInDoubt);
 
 /** The `sentAt` times of orders whose requests are still in flight. */
 const awaited = new Set<number>();

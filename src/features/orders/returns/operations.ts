@@ -1,4 +1,4 @@
-import { askAgain } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { text } from '@/core/records/record';
@@ -44,7 +44,7 @@ async function sendReturn(returns: Returns, known = Infinity): Promise<ServiceRe
   const result = await ReturnsApi.submitReturns(returns);
   if (!result.error || isRefusal(result.error.status)) return result;
   const { orderNumber, email } = returns;
-  const { data } = await askAgain(() =>
+  const { data } = await withRetries(() =>
     ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }),
   );
   return data && data.rmas.length > known ? { data } : result;

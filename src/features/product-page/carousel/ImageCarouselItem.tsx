@@ -59,7 +59,7 @@ export function ImageCarouselItem({
       )}
       <ProductPicture
         fallback={fallback}
-        isPatient={!isAwaited}
+        isLowPriority={!isAwaited}
         onLoad={() => setIsLoaded(true)}
         source={{ uri }}
         style={{ width, height }}

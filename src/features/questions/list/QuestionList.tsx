@@ -91,7 +91,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
           <ProductQuestionCard key={item.id} productId={productId} question={item} />
         </View>
       )}
-      wayUp="from below"
+      topButton="from below"
     />
   );
 }

@@ -51,7 +51,7 @@ export function ReviewThumbnails({ review }: { review: ReviewModel }) {
           style={[styles.thumbnail, { width: size, height: size }]}
         >
           <ProductPicture
-            isPatient
+            isLowPriority
             source={{ uri: reachable(uri) }}
             style={{ width: '100%', height: '100%', objectFit: 'cover' }}
           />

@@ -5,7 +5,7 @@ import { type Operation, operation } from '@/core/store/operation';
 import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { type Navigation, openOnTab, openPage, wayBack } from '@/ui/screens/ways';
+import { type Navigation, openOnTab, openPage, returnParams } from '@/ui/screens/ways';
 import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from './operations';
 
@@ -31,7 +31,7 @@ const RETURN_SCREENS = new Map<string | undefined, TabName>([
 function openProduct(id: string, { navigation, navFrom, returnPage }: ProductLookUp) {
   const returnScreen = RETURN_SCREENS.get(navFrom);
   if (returnScreen) {
-    const back = { returnScreen, returnScreenParams: {}, ...wayBack(navigation), returnPage };
+    const back = { returnScreen, returnScreenParams: {}, ...returnParams(navigation), returnPage };
     const params = { id, navFrom, ...back };
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, params);
   } else {

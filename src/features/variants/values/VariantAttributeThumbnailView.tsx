@@ -61,7 +61,7 @@ export function VariantAttributeThumbnailView({
       >
         {picture && !isLost ? (
           <Picture
-            isPatient
+            isLowPriority
             onError={() => setIsLost(true)}
             source={{
               uri: imageUriCheck(ImageUtility.getSquare(picture, IMAGE_SIZE, IMAGE_QUALITY)),

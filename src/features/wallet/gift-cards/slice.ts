@@ -1,7 +1,7 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sumAmounts } from '@/core/format/money';
-import { heldOrNew } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/heldOrNew';
 import { reactions } from '@/core/store/reactions';
 import { lastCustomerForgotten } from '@/core/store/shopper';
 import type { GiftCardHistoryModel, GiftCardModel } from './models';
@@ -78,7 +78,7 @@ const slice = createSlice({
       state.ids = primaryFirst.map(({ id }) => id);
       const held = original(state)?.entities;
       state.entities = Object.fromEntries(
-        cards.map((card) => [card.id, heldOrNew(held, card.id, card)]),
+        cards.map((card) => [card.id, reuseEqual(held, card.id, card)]),
       );
       state.hasFetched = true;
       // The error of an earlier change no longer matters once the list is up to date.

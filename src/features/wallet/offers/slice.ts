@@ -1,6 +1,6 @@
 import { createSlice, original } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { heldOrNew } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/heldOrNew';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { lastCustomerForgotten } from '@/core/store/shopper';
@@ -69,7 +69,7 @@ function sortContent(responses: OfferAnswer[], held?: OffersState['contentOfferE
     if (missing) failedContentOfferIds.push(missing);
     else if (content && key) {
       if (isHidden(content)) hiddenContentOfferIds.push(key);
-      else shown.set(key, heldOrNew(held, key, content));
+      else shown.set(key, reuseEqual(held, key, content));
     }
   }
   return {
@@ -131,7 +131,7 @@ const slice = createSlice({
         state.accountOfferIds = offers.map(({ key }) => key);
         const held = original(state)?.accountOfferEntities;
         state.accountOfferEntities = Object.fromEntries(
-          offers.map((offer) => [offer.key, heldOrNew(held, offer.key, offer)]),
+          offers.map((offer) => [offer.key, reuseEqual(held, offer.key, offer)]),
         );
       });
     on(getOffersContent, { pending: 'isPendingGettingOffersContent' })

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { UIMessages } from '@/core/constants/messages';
-import { UNTOLD } from '@/core/errors/reason';
+import { NO_MESSAGE } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
@@ -17,7 +17,7 @@ test('says that there is no connection, even if the content couldn’t load eith
     null,
     '',
     { payload },
-    HttpErrorResponseModel({ message: UNTOLD }),
+    HttpErrorResponseModel({ message: NO_MESSAGE }),
     {},
   );
   await drawFor({}, <WalletLandingScreenLinkingError payload={payload} />, async (store) =>

@@ -26,7 +26,7 @@ export function RegistryItemImage({ item, hideDetails, isOwner }: RegistryItemIm
   return (
     <>
       <ProductPicture
-        isPatient
+        isLowPriority
         source={ImageUtility.getImage(imageUrl)}
         style={{ width: '100%', aspectRatio: 1 }}
       />

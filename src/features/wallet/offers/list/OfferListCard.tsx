@@ -56,7 +56,7 @@ export const OfferListCard = memo(({ offerKey, onClose }: OfferListCardProps) =>
       <View style={[styles.picture, { width: side, height: side }]}>
         {offer.image && (
           <Picture
-            isPatient
+            isLowPriority
             source={{ uri: reachable(makeAmpImageUrl(offer.image)) }}
             style={{ width: side, height: side, objectFit: 'cover' }}
           />
