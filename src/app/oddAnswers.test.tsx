@@ -6,7 +6,7 @@ import { getPaymentMethods } from '@/api/payment-methods/operations';
 import type { AppDispatch } from '@/core/store/state';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { getContentPage } from '@/features/content/documents/operations';
-import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
+import { ExploreScreen } from '@/features/home/ExploreScreen';
 import { getProduct } from '@/features/products/record/operations';
 import { getSavedListItems } from '@/features/saved-lists/operations';
 import { getAlgoliaProducts } from '@/features/search/state/operations';

@@ -5,7 +5,7 @@ const PHONE = '(pointer: coarse), (max-width: 600px)';
  * On a computer, the app runs in a frame of a phone's size, so that it reads the size of a phone.
  * Returns true in the outer window, which must not start the app.
  */
-export function standsInPhoneFrame(): boolean {
+export function isInPhoneFrame(): boolean {
   if (window.top !== window) return false;
   const phone = window.matchMedia(PHONE);
   if (phone.matches) {

@@ -6,12 +6,12 @@ import { paymentMethodsReducer } from '@/api/payment-methods/slice';
 import { registrationReducer } from '@/api/registration/slice';
 import type { SessionFollowUps } from '@/api/session/followUps';
 import { errorsReducer } from '@/core/errors/slice';
-import { screenReducer } from '@/core/frame/slices';
+import { toastsReducer } from '@/core/messages/toasts';
 import { remoteConfigReducer } from '@/core/remote-config/slice';
+import { screenReducer } from '@/core/screen/slices';
 import { readsReducer } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
-import { toastsReducer } from '@/core/toasts/slice';
 
 type Slices = { [Key in keyof RootState]?: Reducer };
 

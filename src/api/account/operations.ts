@@ -1,10 +1,10 @@
 import { waitForAuth } from '@/api/auth/waiting';
 import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
+import { failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { failureToast } from '@/core/toasts/slice';
 import { Marketing } from '@/platform/marketing';
 import { AccountApi, IN_ACCOUNT, isProfileOf, type ProfileForm } from './api';
 import { type AccountModel, type CurbsideVehicleModel, EnhancedSecurity } from './models';

@@ -5,10 +5,10 @@ import { askedChangesAreDone, sessionOperation, UNCHANGED } from '@/api/session/
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { showBioAuthScreen } from '@/core/frame/slices';
 import { openLink } from '@/core/links/LinkOpener';
+import { addToast } from '@/core/messages/toasts';
+import { showBioAuthScreen } from '@/core/screen/slices';
 import type { AppDispatch } from '@/core/store/state';
-import { addToast } from '@/core/toasts/slice';
 import { AuthApi } from './api';
 import { authRefreshErrorEvent } from './events';
 import type { AuthModel } from './models';

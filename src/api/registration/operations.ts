@@ -4,10 +4,10 @@ import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { addToast } from '@/core/messages/toasts';
 import { text } from '@/core/records/record';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { StringUtility } from '@/core/text/StringUtility';
-import { addToast } from '@/core/toasts/slice';
 import { type Registration, RegistrationApi } from './api';
 
 type SignUp = Request<Registration, [], [message: string, email: string]>;

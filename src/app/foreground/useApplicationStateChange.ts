@@ -12,7 +12,7 @@ import { getContentPage, getPlpFilterContent } from '@/features/content/document
 import { requestUserPermission } from '@/features/notifications/permission/permissions';
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
-import { startLocationServices } from '@/features/stores/data/location';
+import { startLocationServices } from '@/features/stores/location/location';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { AppState } from '@/platform/appState';
 

@@ -47,7 +47,7 @@ function decode(text: string): string {
  * page, once the list of orders is there.
  */
 export function openOrder(orderNumber: string): string {
-  const order = { payload: orderNumber, isUnasked: true };
+  const order = { payload: orderNumber, inBackground: true };
   const { isKnown, hasFailed } = selectReadStatus(getState(), getOrder, order);
   if (isKnown || hasFailed) dispatch(getOrder(order));
   return orderNumber;

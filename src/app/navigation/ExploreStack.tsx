@@ -1,6 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { ExploreStackScreens } from '@/core/routes';
-import { ExploreScreen } from '@/features/content/explore/ExploreScreen';
+import { ExploreScreen } from '@/features/home/ExploreScreen';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
 import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductReviewScreenOptions';
 import { uuid } from '@/platform/random';

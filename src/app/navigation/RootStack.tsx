@@ -5,9 +5,9 @@ import {
 } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAuthRefreshEventBus } from '@/api/auth/useAuthRefreshEventBus';
-import { setScreen } from '@/core/frame/slices';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { RootStackScreens } from '@/core/routes';
+import { setScreen } from '@/core/screen/slices';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';

@@ -25,7 +25,7 @@ import {
 } from '@/core/routes';
 import { shopperChanged } from '@/core/store/shopper';
 import { CartModel } from '@/features/cart/models';
-import { setSelectedStoreId } from '@/features/stores/data/operations';
+import { setSelectedStoreId } from '@/features/stores/operations';
 import { recordSessionAuth } from '@/features/wallet/session/slice';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { KeyValueStore } from '@/platform/keyValueStore';

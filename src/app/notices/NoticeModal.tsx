@@ -1,4 +1,4 @@
-import { dismissNotice } from '@/core/notices/notice';
+import { dismissNotice } from '@/core/messages/notice';
 import { selectNotice } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlertModal } from '@/ui/sheets/AlertModal';

@@ -1,4 +1,4 @@
-import { selectShowNotice } from '@/core/notices/notice';
+import { selectShowNotice } from '@/core/messages/notice';
 import { useAppSelector } from '@/core/store/hooks';
 import { NoticeModal } from './NoticeModal';
 

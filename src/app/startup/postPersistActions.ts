@@ -16,7 +16,7 @@ import { getRecentlyViewedProducts } from '@/features/products/recent/operations
 import { getAccountRegistries } from '@/features/registry/operations';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getMenus, refreshCategoryDetails } from '@/features/search/categories/operations';
-import { getStores } from '@/features/stores/data/operations';
+import { getStores } from '@/features/stores/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
 
 /** Loads what is the same for every shopper and needs no session. */

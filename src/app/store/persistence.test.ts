@@ -7,7 +7,7 @@ import {
   CategoriesModel,
   CategoryDetailModel,
 } from '@/features/search/categories/models';
-import { StoreHoursContentModel } from '@/features/stores/data/models';
+import { StoreHoursContentModel } from '@/features/stores/models';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { persistence } from './persistence';
 import { initialStateOf, rootReducer } from './slices';

@@ -11,11 +11,7 @@ import {
   CategoriesModel,
   CategoryDetailModel,
 } from '@/features/search/categories/models';
-import {
-  StoreDetailsModel,
-  StoreHoursContentModel,
-  StoreModel,
-} from '@/features/stores/data/models';
+import { StoreDetailsModel, StoreHoursContentModel, StoreModel } from '@/features/stores/models';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { initialStateOf } from './slices';
 

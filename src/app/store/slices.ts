@@ -5,22 +5,22 @@ import { authReducer } from '@/api/auth/slice';
 import { paymentMethodsReducer } from '@/api/payment-methods/slice';
 import { registrationReducer } from '@/api/registration/slice';
 import { errorsReducer } from '@/core/errors/slice';
+import { noticeReducer } from '@/core/messages/notice';
+import { toastsReducer } from '@/core/messages/toasts';
+import { remoteConfigReducer } from '@/core/remote-config/slice';
 import {
   disableScrollReducer,
   menuReducer,
   screenReducer,
   toggleReducer,
-} from '@/core/frame/slices';
-import { noticeReducer } from '@/core/notices/notice';
-import { remoteConfigReducer } from '@/core/remote-config/slice';
+} from '@/core/screen/slices';
 import { readsReducer } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
-import { toastsReducer } from '@/core/toasts/slice';
 import { bankAccountsReducer } from '@/features/card/accounts/slice';
 import { bankCustomersReducer } from '@/features/card/linking/slice';
 import { bankRewardsReducer } from '@/features/card/rewards/slice';
 import { bankTransactionsReducer } from '@/features/card/transactions/slice';
-import { bankPaymentsReducer } from '@/features/card-payments/slice';
+import { bankPaymentsReducer } from '@/features/card-bill/slice';
 import { cartReducer } from '@/features/cart/slice';
 import { shippingMethodsReducer } from '@/features/checkout/shipping-methods/slice';
 import { ampReducer } from '@/features/content/documents/slice';
@@ -35,9 +35,9 @@ import { ordersReducer } from '@/features/orders/slice';
 import { orderTrackerReducer } from '@/features/orders/trackerSlice';
 import { notificationSignUpsReducer } from '@/features/product-page/sign-up/slice';
 import { sizeChartReducer } from '@/features/product-page/size-chart/slice';
+import { productsReducer } from '@/features/products/loaded/slice';
 import { activityLogReducer } from '@/features/products/recent/activityLog';
 import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
-import { productsReducer } from '@/features/products/state/slice';
 import { productQuestionsReducer } from '@/features/questions/slice';
 import { registryReducer } from '@/features/registry/slice';
 import { commentsReducer } from '@/features/reviews/comments/slice';
@@ -49,9 +49,9 @@ import { categoriesReducer, categoryDetailsReducer } from '@/features/search/cat
 import { algoliaRecommenderProductsReducer } from '@/features/search/recommenders/slice';
 import { recentSearchesReducer } from '@/features/search/screen/recentSearches';
 import { searchProductsReducer } from '@/features/search/state/slice';
-import { locationReducer } from '@/features/stores/data/locationSlice';
-import { storesReducer } from '@/features/stores/data/slice';
-import { storeByIdForBOPISReducer, storeByIdReducer } from '@/features/stores/data/storeByIdSlices';
+import { locationReducer } from '@/features/stores/location/slice';
+import { storesReducer } from '@/features/stores/slice';
+import { storeByIdForBOPISReducer, storeByIdReducer } from '@/features/stores/storeByIdSlices';
 import { rewardsPromptReducer } from '@/features/wallet/digital-rewards/promptSlice';
 import { giftCardsReducer } from '@/features/wallet/gift-cards/slice';
 import { offersReducer } from '@/features/wallet/offers/slice';

@@ -1,5 +1,5 @@
 import type { On } from '@/core/store/reactions';
-import type { AddToCartTypes } from './addToCartTypes';
+import type { AddToCartTypes } from '@/features/products/addToCartTypes';
 import type { CartState } from './state';
 
 /** Each flag is true while one of its operations is running. */

@@ -1,5 +1,5 @@
 import type { AddressValues } from '@/api/addresses/models';
-import type { AddToCartTypes } from './addToCartTypes';
+import type { AddToCartTypes } from '@/features/products/addToCartTypes';
 
 // Arguments of cart requests.
 

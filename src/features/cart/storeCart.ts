@@ -1,6 +1,6 @@
 import { type Draft, original } from '@reduxjs/toolkit';
 import { PaymentTypeEnum } from '@/core/constants/enums';
-import { reuseEqual } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/reuseEqual';
 import { groupLines } from './groupLines';
 import type { CartModel } from './models';
 import type { CartState } from './state';

@@ -2,9 +2,9 @@ import { waitForAuth } from '@/api/auth/waiting';
 import type { Options } from '@/api/http/request';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
+import { failureToast } from '@/core/messages/toasts';
 import { selectInstoreOrderHistoryEnabled } from '@/core/remote-config/selectors';
 import { notify, operation } from '@/core/store/operation';
-import { failureToast } from '@/core/toasts/slice';
 import { type OrderProof, OrdersApi, type PickupChange } from './api';
 import type { OrderDetailsModel, PickupInformation } from './models';
 import { selectOrderEmailAndZip } from './proof';
@@ -70,15 +70,15 @@ async function readOrder(orderNumber: string, proof: OrderProof, options?: Optio
 interface OrderRequest {
   payload: string;
   /** Sent by the app, not the shopper, so a timeout shows no alert. */
-  isUnasked?: boolean;
+  inBackground?: boolean;
 }
 
 export const getOrder = operation(
   'getOrder',
-  async ({ payload, isUnasked }: OrderRequest, { getState }) => {
+  async ({ payload, inBackground }: OrderRequest, { getState }) => {
     await waitForAuth(getState, { maxRetries: 20, retryDelay: 750 });
     const proof = selectOrderEmailAndZip(getState(), payload);
-    return readOrder(payload, proof, { inBackground: isUnasked });
+    return readOrder(payload, proof, { inBackground });
   },
   { place: ({ payload }) => inOrder(payload) },
 );

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
+import { addToast, leaveToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { addToast, leaveToast } from '@/core/toasts/slice';
 import { selectMissingOptionsMessage } from './messages/orderOptions';
 
 /**

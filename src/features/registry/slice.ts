@@ -1,8 +1,8 @@
 import { createSlice, type Draft, original } from '@reduxjs/toolkit';
 import { HttpStatusCodes } from '@/api/http/status';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { reuseEqual } from '@/core/records/heldOrNew';
 import { own } from '@/core/records/own';
+import { reuseEqual } from '@/core/records/reuseEqual';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';

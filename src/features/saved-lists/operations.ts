@@ -1,6 +1,7 @@
 import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { failureToast } from '@/core/messages/toasts';
 import {
   notify,
   type OperationOptions,
@@ -9,7 +10,6 @@ import {
   type Request,
 } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
-import { failureToast } from '@/core/toasts/slice';
 import { removeCartItem } from '@/features/cart/lines/operations';
 import { selectCartItemIds } from '@/features/cart/selectors';
 import {

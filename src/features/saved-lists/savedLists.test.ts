@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';

@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { reuseEqual } from '@/core/records/heldOrNew';
 import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
+import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
 import { selectVariant } from '@/features/products/details/chosenVariant';
 import { selectStoresWhereProductIsAvailable } from '@/features/products/messages/availability';
-import { selectStoreId, selectStoreIds } from './data/selectors';
+import { selectStoreId, selectStoreIds } from './selectors';
 
 const MOST_SHOWN = 3;
 

@@ -18,7 +18,7 @@ interface LongListProps<Item>
  */
 const JUMP_OFFSET = 300;
 
-export function LongList<Item>({ topButton: wayUp, ...rows }: LongListProps<Item>) {
+export function LongList<Item>({ topButton, ...rows }: LongListProps<Item>) {
   const list = useRef<FastListHandle>(null);
   const [isScrolledDown, setIsScrolledDown] = useState(false);
 
@@ -36,7 +36,7 @@ export function LongList<Item>({ topButton: wayUp, ...rows }: LongListProps<Item
   return (
     <View style={LayoutStyles.fill}>
       <FastList {...rows} onScroll={trackPosition} ref={list} scrollEventThrottle={100} />
-      {(wayUp === 'always' || (wayUp && isScrolledDown)) && (
+      {(topButton === 'always' || (topButton && isScrolledDown)) && (
         <IconButton label="scroll to top" onPress={scrollToTop} style={styles.toTop}>
           <Icons.Chevrons color={Colors.WHITE} />
         </IconButton>

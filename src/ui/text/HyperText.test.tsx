@@ -1,7 +1,7 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { testStore } from '@/testing/store';
 import { HyperText } from './HyperText';
 import { readFragment } from './readFragment';

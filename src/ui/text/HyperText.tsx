@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
 import { handOver } from '@/core/links/handOver';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { Linking } from '@/platform/linking';
 import { Colors } from '@/ui/theme/colors';
 import { callPhone } from './callPhone';

@@ -1,8 +1,8 @@
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { leaveToast, type ToastRecord } from '@/core/messages/toasts';
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { leaveToast, type ToastRecord } from '@/core/toasts/slice';
 import { isIOS } from '@/platform/os';
 import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';

@@ -1,4 +1,4 @@
-import type { ToastIconName } from '@/core/toasts/slice';
+import type { ToastIconName } from '@/core/messages/toasts';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 

@@ -1,9 +1,9 @@
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { setScreen } from '@/core/frame/slices';
+import { addToast, clearAllToasts, failureToast, successToast } from '@/core/messages/toasts';
+import { setScreen } from '@/core/screen/slices';
 import { shopperChanged } from '@/core/store/shopper';
-import { addToast, clearAllToasts, failureToast, successToast } from '@/core/toasts/slice';
 import { testStore } from '@/testing/store';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';

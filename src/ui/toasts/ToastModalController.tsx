@@ -1,7 +1,7 @@
 import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { clearSeenFailure, selectToast, selectToastShownSince } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { clearSeenFailure, selectToast, selectToastShownSince } from '@/core/toasts/slice';
 import { ForgetFailures } from '@/ui/buttons/useNewTry';
 import { DrawInFront, useWindowAt } from '@/ui/sheets/frontWindows';
 import { Dispensable } from '../screens/Dispensable';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
+import { leaveToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { leaveToast } from '@/core/toasts/slice';
 import { recommendedTime } from '@/platform/readingTime';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 

@@ -2,6 +2,7 @@ import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
 import { useWindowDimensions } from 'react-native';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { Keyboard } from '@/platform/keyboard';
+import { addressRules } from '@/ui/inputs/addressRules';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputEmail } from '@/ui/inputs/InputEmail';
@@ -12,7 +13,6 @@ import { InputRow } from '@/ui/inputs/InputRow';
 import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
-import { addressRules } from './addressRules';
 
 export interface AddressFormValues extends Omit<AddressDetails, 'addressId'> {
   /** Only at checkout. */

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
+import { useLiveChat } from '@/features/support/useLiveChat';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { Spacing } from '@/ui/theme/spacing';
-import { useLiveChat } from '../support/useLiveChat';
 
 /** Offers the live chat to shoppers who can't sign in. */
 export function LiveChatFullButton() {

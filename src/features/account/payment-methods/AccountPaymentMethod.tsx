@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { deletePaymentMethod } from '@/api/payment-methods/operations';
 import type { AccountPaymentMethod as Method } from '@/api/payment-methods/selectors';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { Icons } from '@/ui/icons/Icons';

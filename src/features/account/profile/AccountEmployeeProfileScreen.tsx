@@ -2,7 +2,7 @@ import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from '
 import { selectEmployeeInfo } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectStoreName } from '@/features/stores/data/selectors';
+import { selectStoreName } from '@/features/stores/selectors';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
 import { Colors } from '@/ui/theme/colors';

@@ -3,7 +3,7 @@ import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getCardAccountsForCustomer } from '@/features/card/accounts/operations';
-import { getFundingAccounts } from '@/features/card-payments/operations';
+import { getFundingAccounts } from '@/features/card-bill/operations';
 import { viewGiftCardsEvent, viewRewardsCardsEvent } from '@/features/wallet/gift-cards/events';
 import { getGiftCardHistory, getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { selectDigitalRewardsCards } from '@/features/wallet/gift-cards/selectors';

@@ -5,15 +5,15 @@ import { UIMessages } from '@/core/constants/messages';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { Hold, RotateOn, RotatePending } from '@/features/card-payments/auto-pay/marks';
-import { useScheduledPaymentReads } from '@/features/card-payments/scheduled/useScheduledPaymentReads';
+import { Hold, RotateOn, RotatePending } from '@/features/card-bill/auto-pay/marks';
+import { useScheduledPaymentReads } from '@/features/card-bill/scheduled/useScheduledPaymentReads';
 import {
   selectAutoPaymentWarningMessage,
   selectAutoPayPendingStatus,
   selectHasAutoPaymentEnrolled,
   selectHasAutoPaymentOnHold,
   selectPendingPaymentsCount,
-} from '@/features/card-payments/selectors';
+} from '@/features/card-bill/selectors';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';

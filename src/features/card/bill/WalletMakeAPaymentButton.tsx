@@ -1,11 +1,11 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectMakeAPaymentDisabled } from '@/features/card-payments/amounts';
-import { walletMakeAPaymentInitiatedEvent } from '@/features/card-payments/events';
-import { getFundingAccounts } from '@/features/card-payments/operations';
+import { selectMakeAPaymentDisabled } from '@/features/card-bill/amounts';
+import { walletMakeAPaymentInitiatedEvent } from '@/features/card-bill/events';
+import { getFundingAccounts } from '@/features/card-bill/operations';
 import {
   selectIsPendingFundingAccounts,
   selectIsPendingPendingPayments,
-} from '@/features/card-payments/selectors';
+} from '@/features/card-bill/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { selectIsPendingCardAccountDetails } from '../accounts/selectors';

@@ -1,10 +1,10 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { getAutomaticPaymentConfigNew } from '@/features/card-payments/autoPayOperations';
-import { autoPayFlowStartedEvent } from '@/features/card-payments/events';
+import { getAutomaticPaymentConfigNew } from '@/features/card-bill/autoPayOperations';
+import { autoPayFlowStartedEvent } from '@/features/card-bill/events';
 import {
   selectIsPendingAutoPaymentConfig,
   selectIsPendingAutoPaymentConfigNew,
-} from '@/features/card-payments/selectors';
+} from '@/features/card-bill/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { selectIsPendingCardAccountDetails } from '../accounts/selectors';

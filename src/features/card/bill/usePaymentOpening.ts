@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { failureToast } from '@/core/messages/toasts';
 import { RootStackScreens, VisaPaymentStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
 interface Payment {

@@ -3,12 +3,12 @@ import { AccountModel } from '@/api/account/models';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { differenceInSeconds } from '@/core/format/dates';
 import { sleep } from '@/core/format/sleep';
+import { addToast } from '@/core/messages/toasts';
 import {
   selectVisaCheckRetryDelayMultiplier,
   selectVisaCheckRetryMaxValue,
 } from '@/core/remote-config/selectors';
 import { operation } from '@/core/store/operation';
-import { addToast } from '@/core/toasts/slice';
 import { getCart } from '@/features/cart/operations';
 import { instantCreditApprovedTimeEvent, instantCreditTimeoutTimeEvent } from './events';
 

@@ -13,8 +13,8 @@ import {
 } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
-import { getFundingAccounts } from '@/features/card-payments/operations';
-import { selectFundingAccounts } from '@/features/card-payments/selectors';
+import { getFundingAccounts } from '@/features/card-bill/operations';
+import { selectFundingAccounts } from '@/features/card-bill/selectors';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { openPage } from '@/ui/screens/ways';

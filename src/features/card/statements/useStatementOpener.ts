@@ -1,7 +1,7 @@
 import { AuthService } from '@/api/session/AuthService';
+import { failureToast } from '@/core/messages/toasts';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { getCardStatement } from '../accounts/operations';
 import { selectIsPendingStatementRowList } from '../accounts/selectors';

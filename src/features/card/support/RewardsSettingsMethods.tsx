@@ -6,8 +6,8 @@ import {
   selectRewardsDeliveryPreference,
 } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { Pressable } from '@/platform/Pressable';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { RadioButton } from '@/ui/controls/RadioButton';

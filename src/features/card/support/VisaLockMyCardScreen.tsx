@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
+import { failureToast } from '@/core/messages/toasts';
 import type { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';

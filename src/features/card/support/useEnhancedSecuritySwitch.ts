@@ -4,8 +4,8 @@ import {
   selectHasWalletSecurityEnabled,
   selectIsPendingEnhancedSecurity,
 } from '@/api/account/selectors';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 
 /**
  * The value and handlers of the switch for the wallet's security. `onChanged` is called after each

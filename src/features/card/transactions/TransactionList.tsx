@@ -17,7 +17,7 @@ interface TransactionListProps {
   header?: ReactElement;
   footer: ReactElement;
   /** When to show the button that scrolls to the top. */
-  wayUp?: 'always' | 'from below';
+  topButton?: 'always' | 'from below';
 }
 
 // Estimated row heights for browsers. They are corrected if a text needs two lines.
@@ -30,7 +30,7 @@ export function TransactionList({
   title,
   header,
   footer,
-  wayUp,
+  topButton,
 }: TransactionListProps) {
   const nothing = title && <NoneFound />;
   return (
@@ -54,7 +54,7 @@ export function TransactionList({
           </>
         );
       }}
-      topButton={wayUp}
+      topButton={topButton}
     />
   );
 }

@@ -1,5 +1,5 @@
 import { reasonOf } from '@/core/errors/reason';
-import { AddToCartTypes } from '../addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { CartApi } from '../api';
 import { type CartRequest, tellAndFeel } from '../callbacks';
 import {

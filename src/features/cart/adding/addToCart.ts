@@ -1,6 +1,6 @@
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { OperationTools } from '@/core/store/operation';
-import { getStores } from '@/features/stores/data/operations';
+import { getStores } from '@/features/stores/operations';
 import { type CartRequest, tellAndFeel } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { addedToCartMarketingEvent, addToCartAnalyticsEvent, addToCartErrorEvent } from '../events';

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { setConnectionError } from '@/core/errors/slice';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/giftCards';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
@@ -8,7 +9,6 @@ import { signIn } from '@/testing/session';
 import { cartOf } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
-import { AddToCartTypes } from '../addToCartTypes';
 import { getCart } from '../operations';
 import type { AddToCartPayload } from '../requests';
 import { addRegistryItemToCart } from './addRegistryItemToCart';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text } from 'react-native';
+import { addToast } from '@/core/messages/toasts';
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
 import { ServiceAddOnBottomSheet } from '@/features/product-page/services/ServiceAddOnBottomSheet';
 import { GIFT_CARD_ID } from '@/features/products/giftCards';
 import { getProduct } from '@/features/products/record/operations';

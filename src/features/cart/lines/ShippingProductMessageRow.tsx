@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { selectPickupStore } from '@/features/stores/data/selectors';
+import { selectPickupStore } from '@/features/stores/selectors';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

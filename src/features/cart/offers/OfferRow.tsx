@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { addToast } from '@/core/messages/toasts';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { addToast } from '@/core/toasts/slice';
 import { removeOfferFromCart } from '@/features/wallet/offers/operations';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';

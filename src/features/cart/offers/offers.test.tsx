@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { selectNotReadyForCheckoutCauses } from '@/features/checkout/page/notReadyCauses';
 import { OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';

@@ -1,16 +1,16 @@
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { failureToast, successToast } from '@/core/toasts/slice';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { addItemFromSavedListToCartEvent } from '@/features/saved-lists/events';
 import type { SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
 import { selectSavedListName } from '@/features/saved-lists/selectors';
-import { selectStoreId, selectStoreKey } from '@/features/stores/data/selectors';
+import { selectStoreId, selectStoreKey } from '@/features/stores/selectors';
 import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { addToCart } from '../adding/addToCart';
-import { AddToCartTypes } from '../addToCartTypes';
 import { selectCartId, selectIsPendingAddToCart, selectIsPendingId } from '../selectors';
 
 /** How to deliver a saved item without asking the shopper; undefined if that isn't possible. */

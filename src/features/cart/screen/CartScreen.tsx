@@ -5,15 +5,16 @@ import { UIMessages } from '@/core/constants/messages';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { selectCartScreenDisabled } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
-import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
+import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/support/PageWithChat';
 import { PullToRefresh } from '@/platform/PullToRefresh';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
+import { ShippingBanner } from '@/ui/screens/ShippingBanner';
 import { Colors } from '@/ui/theme/colors';
 import { FreeShippingBanner } from '../free-shipping/FreeShippingBanner';
 import { selectShouldShowFreeShippingBanner } from '../free-shipping/selectors';
@@ -33,7 +34,6 @@ import { CartContent } from './CartContent';
 import { CartReset } from './CartReset';
 import { CheckoutBar } from './CheckoutBar';
 import { NumberBadge } from './NumberBadge';
-import { ShippingBanner } from './ShippingBanner';
 import { useFreshCart } from './useFreshCart';
 
 /** The first page of the cart tab, where checkout begins. */

@@ -1,8 +1,8 @@
 import { selectIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/giftCards';
 import { addToCart } from '../adding/addToCart';
-import { AddToCartTypes } from '../addToCartTypes';
 import { giftCardQuickAddToCartEvent } from '../events';
 import { selectIsPendingAddToCart } from '../selectors';
 

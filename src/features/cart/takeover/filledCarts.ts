@@ -1,5 +1,5 @@
 import { AuthService } from '@/api/session/AuthService';
-import { storedList } from '@/api/session/keptList';
+import { storedList } from '@/api/session/storedList';
 import { LocalStore } from '@/core/config/storageKeys';
 import { type RecordOf, record } from '@/core/records/record';
 

@@ -1,8 +1,8 @@
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { addAddress } from '@/api/addresses/operations';
 import { useIsGuest } from '@/api/auth/selectors';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { AddressFormView } from '@/features/account/addresses/AddressFormView';
 import type { addCartBillingAddress } from '@/features/cart/addresses/operations';
 import { selectIsPendingAction } from '@/features/cart/selectors';

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { OrderConfirmationModel } from '@/features/orders/placing/confirmation';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
-import { getStores } from '@/features/stores/data/operations';
+import { getStores } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';

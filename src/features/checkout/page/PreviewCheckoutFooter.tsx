@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { HttpStatusCodes } from '@/api/http/status';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { failureToast } from '@/core/toasts/slice';
 import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import {
   selectCartAmountToApply,

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { submitOrder } from '@/features/orders/placing/operations';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { addToast, leaveToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast, leaveToast } from '@/core/toasts/slice';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
 import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
 import { useCheckoutPayment } from '../payment/CheckoutPayment';

@@ -2,6 +2,7 @@ import { usePreventRemove } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
+import { failureToast } from '@/core/messages/toasts';
 import {
   selectHideCvcAdyenConfig,
   selectIsCvvValidationRequired,
@@ -10,7 +11,6 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/session';
 import { getState } from '@/core/store/store';
-import { failureToast } from '@/core/toasts/slice';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { clearPlacingErrors, endCheckout } from '@/features/orders/placing/operations';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';

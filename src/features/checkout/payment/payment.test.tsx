@@ -7,7 +7,7 @@ import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { selectError } from '@/core/errors/selectors';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import { getOnlineOrders } from '@/features/orders/operations';

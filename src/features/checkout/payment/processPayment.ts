@@ -1,9 +1,9 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { PaymentTypeEnum } from '@/core/constants/enums';
 import { UIMessages } from '@/core/constants/messages';
+import { clearAllToasts } from '@/core/messages/toasts';
 import { watchShopper } from '@/core/store/session';
 import type { AppDispatch, RootState } from '@/core/store/state';
-import { clearAllToasts } from '@/core/toasts/slice';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';

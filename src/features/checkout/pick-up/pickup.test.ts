@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
-import { StoreModel } from '@/features/stores/data/models';
-import { getStores } from '@/features/stores/data/operations';
+import { StoreModel } from '@/features/stores/models';
+import { getStores } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
 import { selectPickupAddresses } from './selectors';
 

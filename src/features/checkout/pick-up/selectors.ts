@@ -3,8 +3,8 @@ import type { AddressDetails } from '@/api/addresses/addressDetails';
 import type { RootState } from '@/core/store/state';
 import { selectBopisAddressToDisplay } from '@/features/cart/addresses/selectors';
 import { selectPickUpItemIds } from '@/features/cart/selectors';
-import type { StoreModel } from '@/features/stores/data/models';
-import { pickupStoresOf } from '@/features/stores/data/selectors';
+import type { StoreModel } from '@/features/stores/models';
+import { pickupStoresOf } from '@/features/stores/selectors';
 
 const addressOf = ({ name, zip, ...address }: StoreModel): Partial<AddressDetails> => ({
   firstName: name,

@@ -3,10 +3,10 @@ import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import type { CartCustomItemModel } from '@/features/cart/models';
 import { Picture } from '@/platform/Picture';
+import { RouteLogo } from '@/ui/icons/RouteLogo';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { RouteLogo } from '../protection/RouteLogo';
 import { isDrawing } from './selectors';
 
 const PICTURE_SIZE = 80;

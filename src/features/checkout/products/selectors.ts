@@ -15,8 +15,8 @@ import {
   selectShipItItemIds,
 } from '@/features/cart/selectors';
 import { NO_AMOUNT, selectCartOrderSubTotalAsNumber } from '@/features/cart/totals/selectors';
-import type { StoreModel } from '@/features/stores/data/models';
-import { selectPickupStore } from '@/features/stores/data/selectors';
+import type { StoreModel } from '@/features/stores/models';
+import { selectPickupStore } from '@/features/stores/selectors';
 
 /** Grouped by delivery method. */
 export const selectCheckoutProductItemIds = createSelector(

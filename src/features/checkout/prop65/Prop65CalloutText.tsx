@@ -5,6 +5,7 @@ import { openLink } from '@/core/links/LinkOpener';
 import { selectCustomerServicePhoneNumber } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsShippingMethodCalifornia } from '@/features/cart/addresses/selectors';
+import { Prop65Messages } from '@/features/products/messages/prop65Messages';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
@@ -16,7 +17,6 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { useCheckout } from '../page/CheckoutContext';
 import { Prop65CalloutToggle } from './Prop65CalloutToggle';
-import { Prop65Messages } from './prop65Messages';
 
 const { PROP65_TITLE, PROP65_CONTENT, PROP65_INFO_TEXT, PROP65_LINK } = Prop65Messages;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, Text } from 'react-native';
+import { Prop65Messages } from '@/features/products/messages/prop65Messages';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { Prop65Messages } from './prop65Messages';
 
 interface Prop65CalloutToggleProps {
   isOpen: boolean;

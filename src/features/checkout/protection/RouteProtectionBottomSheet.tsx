@@ -11,12 +11,12 @@ import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Hr } from '@/ui/headers/Hr';
+import { RouteLogo } from '@/ui/icons/RouteLogo';
 import { PaddingMode, usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
-import { RouteLogo } from './RouteLogo';
 
 const PROMISES = [
   {

@@ -5,12 +5,12 @@ import { selectIsPendingRouteProtection } from '@/features/cart/selectors';
 import { updateRouteOnCart } from '@/features/cart/shipping/operations';
 import { selectRouteProtectionDetails } from '@/features/cart/totals/selectors';
 import { Pressable } from '@/platform/Pressable';
+import { RouteLogo } from '@/ui/icons/RouteLogo';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { RouteLogo } from './RouteLogo';
 import { RouteProtectionInfo } from './RouteProtectionInfo';
 
 const NAME = 'Shipping Protection';

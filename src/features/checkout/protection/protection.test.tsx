@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { addToCart } from '@/features/cart/adding/addToCart';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';

@@ -3,10 +3,10 @@ import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { getAddresses } from '@/api/addresses/operations';
 import { selectDefaultShippingAddressId } from '@/api/addresses/selectors';
+import { failureToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { failureToast } from '@/core/toasts/slice';
 import {
   updateCartShippingAddress,
   updateCartShippingAddressToRegistrant,

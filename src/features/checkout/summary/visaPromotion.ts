@@ -16,7 +16,7 @@ import {
   selectCartOrderTotalAsNumber,
   selectCartOrderTotalNumber,
 } from '@/features/cart/totals/selectors';
-import { makeAmpImageUrl } from '@/features/content/parts/picture';
+import { makeAmpImageUrl } from '@/features/content/module-parts/picture';
 
 /** What the retailer's credit card offers to new applicants. */
 export const selectVisaPromoSettings = createSelector(

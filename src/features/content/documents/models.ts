@@ -1,7 +1,7 @@
 import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
 import { groupOr } from '../audience/contentGroup';
+import { CoreImageLinkModel } from '../module-parts/picture';
 import { pageModuleOf } from '../modules/moduleRecords';
-import { CoreImageLinkModel } from '../parts/picture';
 import { Meta } from './base';
 
 /** A document from the content service. Its other fields are read by the module that shows it. */

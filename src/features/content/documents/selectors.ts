@@ -5,8 +5,8 @@ import type { RootState } from '@/core/store/state';
 import { isNamedForOthers } from '../audience/cardholderNames';
 import { chooseAudience, groupOr, isContentGroup } from '../audience/contentGroup';
 import { selectAllCustomerGroups } from '../audience/customerGroups';
+import { makeAmpImageUrl } from '../module-parts/picture';
 import { keyedModuleOf } from '../modules/moduleRecords';
-import { makeAmpImageUrl } from '../parts/picture';
 import { type BaseModuleModel, isShownHere } from './base';
 
 const NO_IDS: string[] = [];

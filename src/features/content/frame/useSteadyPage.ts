@@ -5,7 +5,7 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { knownRatio, measureRatio } from '@/ui/controls/pictureRatio';
 import { createSelectSlotContentModule, selectDeliveryIds } from '../documents/selectors';
-import { picturesIn } from '../parts/picture';
+import { picturesIn } from '../module-parts/picture';
 
 const MODULES_AT_TOP = 3;
 const MAX_WAIT = 600;

@@ -1,5 +1,5 @@
 import { createContext, useContext } from 'react';
-import type { LinkModel } from '../parts/link';
+import type { LinkModel } from '../module-parts/link';
 
 interface ContentModuleContextValue {
   /** Opens the target of a link. */

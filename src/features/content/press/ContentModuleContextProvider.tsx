@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { LinkModel } from '../parts/link';
+import type { LinkModel } from '../module-parts/link';
 import { ContentModuleContext } from './ContentModuleContext';
 import { handleUrlSlug } from './handleUrlSlug';
 import { useContentDestinations } from './useContentDestinations';

@@ -5,7 +5,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
-import { LinkModel } from '../parts/link';
+import { LinkModel } from '../module-parts/link';
 import { useContentModuleContext } from './ContentModuleContext';
 import { ContentModuleContextProvider } from './ContentModuleContextProvider';
 import { type ContentLink, handleCTABehavior } from './handleCTABehavior';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { UIMessages } from '@/core/constants/messages';
+import { addToast } from '@/core/messages/toasts';
 import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
-import { addToast } from '@/core/toasts/slice';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { ContentKeys } from '../documents/contentKeys';

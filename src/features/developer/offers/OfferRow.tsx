@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { successToast } from '@/core/toasts/slice';
 import { selectOfferDetailsByKey } from '@/features/wallet/offers/selectors';
 import { Clipboard } from '@/platform/clipboard';
 import { IconButton } from '@/ui/buttons/IconButton';

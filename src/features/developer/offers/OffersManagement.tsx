@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import {
   createAccountOffer,
   deleteAccountOffer,

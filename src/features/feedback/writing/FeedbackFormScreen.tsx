@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { FormSection } from '@/ui/inputs/FormSection';

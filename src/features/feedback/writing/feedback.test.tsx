@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { selectToast } from '@/core/messages/toasts';
 import { FeedbackScreens } from '@/core/routes';
 import { beginSession } from '@/core/store/session';
-import { selectToast } from '@/core/toasts/slice';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';

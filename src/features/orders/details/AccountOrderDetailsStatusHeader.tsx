@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { own } from '@/core/records/own';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectStoreIdByName } from '@/features/stores/data/selectors';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
+import { selectStoreIdByName } from '@/features/stores/selectors';
 import { Hr } from '@/ui/headers/Hr';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { RootStackScreens } from '@/core/routes';
-import { getStores } from '@/features/stores/data/operations';
+import { getStores } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';

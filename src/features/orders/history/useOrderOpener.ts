@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
+import { failureToast } from '@/core/messages/toasts';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { failureToast } from '@/core/toasts/slice';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { type OrderType, viewOrderDetailsEvent } from '../events';
 import { getInstoreOrderDetails, getOrder } from '../operations';

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { AuthService } from '@/api/session/AuthService';
-import { storedList } from '@/api/session/keptList';
+import { storedList } from '@/api/session/storedList';
 import { LocalStore } from '@/core/config/storageKeys';
 import { list, nested, nullable, type RecordOf, record, text } from '@/core/records/record';
 import { dispatch } from '@/core/store/store';

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { UIMessages } from '@/core/constants/messages';
 import { ExchangesStackScreens } from '@/core/routes';
-import { getStores } from '@/features/stores/data/operations';
+import { getStores } from '@/features/stores/operations';
 import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
-import { RouteLogo } from '@/features/checkout/protection/RouteLogo';
 import { Picture } from '@/platform/Picture';
+import { RouteLogo } from '@/ui/icons/RouteLogo';
 import { Spacing } from '@/ui/theme/spacing';
 import { ClaimLinks } from './ClaimLinks';
 import { OrderRowStyles, PICTURE_WIDTH } from './OrderRowStyles';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { StoreModel } from '@/features/stores/data/models';
+import { StoreModel } from '@/features/stores/models';
 import { testStore } from '@/testing/store';
 import { OrderDetailsModel } from '../models';
 import { selectTrackedOrder } from './trackedOrder';

@@ -1,6 +1,6 @@
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { selectStoreById, selectStoreIds } from '@/features/stores/data/selectors';
+import { selectStoreById, selectStoreIds } from '@/features/stores/selectors';
 import { openPickupsOf } from '../openPickups';
 
 /** The id of the listed store where the next pickup is; empty if there is none. */

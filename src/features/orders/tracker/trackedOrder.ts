@@ -1,11 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { selectStoreIds } from '@/features/stores/data/selectors';
 import {
   selectIsStoreOpenById,
   selectStoreHoursByIdString,
 } from '@/features/stores/hours/selectors';
+import { selectStoreIds } from '@/features/stores/selectors';
 import { type OrderDisplay, selectOrderDetails } from '../details/selectors';
 import { selectStoreIdByOrderNumber } from './pickupStore';
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getStoreHours } from '@/features/stores/data/operations';
+import { getStoreHours } from '@/features/stores/operations';
 import { getOrder } from '../operations';
 import type { TrackedOrder } from './trackedOrder';
 
@@ -12,7 +12,7 @@ export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrd
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();
   const readAgain = useEffectEvent(async () => {
-    const reading = await dispatch(getOrder({ payload: orderNumber, isUnasked: true }));
+    const reading = await dispatch(getOrder({ payload: orderNumber, inBackground: true }));
     const isConnected = getOrder.fulfilled.match(reading);
     if (isConnected && storeId && storeHours === null) dispatch(getStoreHours(storeId));
   });

@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import type { ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useSelectorFactory } from '@/core/store/hooks';
-import { Prop65Messages } from '@/features/checkout/prop65/prop65Messages';
 import { createSelectProductDetails } from '@/features/products/details/selectors';
+import { Prop65Messages } from '@/features/products/messages/prop65Messages';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { useParams } from '@/ui/screens/useParams';

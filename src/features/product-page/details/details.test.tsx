@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { productsReducer } from '@/features/products/loaded/slice';
 import { getProduct } from '@/features/products/record/operations';
-import { productsReducer } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';

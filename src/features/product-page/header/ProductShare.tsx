@@ -4,9 +4,9 @@ import {
   selectProduct,
   selectValidSelectedVariantId,
 } from '@/features/products/details/chosenVariant';
+import { productAddress, ShareHelper, shareProductEvent } from '@/features/products/ShareHelper';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
-import { productAddress, ShareHelper, shareProductEvent } from './ShareHelper';
 
 /** The web address of the chosen variant, or of the product if none is chosen. */
 export const selectProductShareMessage = (state: RootState, productId: string): string =>

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { type ImageSourcePropType, type ScrollView, StyleSheet } from 'react-native';
-import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
-import { PageWithChat } from '@/features/account/support/PageWithChat';
 import { AddedToCartSheet } from '@/features/cart/added-sheet/AddedToCartSheet';
 import { useAddedToCartSheet } from '@/features/cart/added-sheet/useAddedToCartSheet';
 import type { ProductDetails as Product } from '@/features/products/details/productDetails';
+import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/support/PageWithChat';
 import { ProductDetailsFulfillmentAndSavedListFullBlock } from '@/features/variants/fulfilment/ProductDetailsFulfillmentAndSavedListFullBlock';
 import { AttributeNoticeCallout } from '@/features/variants/pickers/AttributeNoticeCallout';
 import { ProductDetailsVariantAttributes } from '@/features/variants/pickers/ProductDetailsVariantAttributes';

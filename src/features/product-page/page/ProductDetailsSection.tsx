@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
+import { ModuleLineBreakTitle } from '@/ui/text/ModuleLineBreakTitle';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { ProductDetailsDivider } from './ProductDetailsDivider';

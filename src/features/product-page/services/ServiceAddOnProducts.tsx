@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { ProductDetailsSection } from '../page/ProductDetailsSection';

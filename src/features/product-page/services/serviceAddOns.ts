@@ -1,6 +1,6 @@
 import { selectIsFeatureEnabled } from '@/core/remote-config/flags';
 import type { RootState } from '@/core/store/state';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import {
   selectProduct,
   selectValidSelectedVariantId,

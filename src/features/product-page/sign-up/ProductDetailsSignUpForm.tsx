@@ -2,15 +2,15 @@ import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import {
   selectIsPendingSubmitNotificationForm,
   selectIsStoreEvent,
 } from '@/features/products/details/selectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { submitInStockNotificationForm } from '@/features/products/record/operations';
-import { selectStoreId } from '@/features/stores/data/selectors';
+import { selectStoreId } from '@/features/stores/selectors';
 import { Keyboard } from '@/platform/keyboard';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Hr } from '@/ui/headers/Hr';

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
+import { selectToast } from '@/core/messages/toasts';
 import { shopperChanged } from '@/core/store/shopper';
-import { selectToast } from '@/core/toasts/slice';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
+import { productsReducer } from '@/features/products/loaded/slice';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
-import { productsReducer } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
 import { SnapRow, type SnapRowProps } from '@/platform/SnapRow';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { ModuleLineBreakTitle } from '@/ui/text/ModuleLineBreakTitle';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';

@@ -3,7 +3,7 @@ import { selectPricingCustomerGroup } from '@/api/account/selectors';
 import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '../addToCartTypes';
 import { firstText } from '../record/attributes';
 import { VARIANT_ATTRIBUTES_THAT_DISPLAY_SIZE_CHART } from '../record/variantAttributes';
 import { selectChosenVariant, selectIsGiftCardChosen, selectProduct } from './chosenVariant';

@@ -1,9 +1,9 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { product, variant } from '@/testing/products';
 import { testStore } from '@/testing/store';
+import { productsReducer, setGiftCardSelections, setSelectedVariants } from '../loaded/slice';
 import type { ProductModel } from '../record/models';
 import { getProduct } from '../record/operations';
-import { productsReducer, setGiftCardSelections, setSelectedVariants } from '../state/slice';
 import {
   selectIsProductOutOfStock,
   selectProductInStockDate,

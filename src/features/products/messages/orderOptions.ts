@@ -15,9 +15,9 @@ import {
 import { selectProductDetails } from '../details/selectors';
 import { selectDeliveryMethod, selectHasCustomAmount } from '../details/variantSelectors';
 import { GiftCardDeliveryMethods } from '../giftCards';
+import { DEFAULT_GIFT_CARD_SELECTIONS } from '../loaded/slice';
 import { masterVariant } from '../record/attributes';
 import { VariantAttributeKeys } from '../record/variantAttributes';
-import { DEFAULT_GIFT_CARD_SELECTIONS } from '../state/slice';
 
 const { DELIVERY_METHOD, DENOMINATION } = VariantAttributeKeys;
 

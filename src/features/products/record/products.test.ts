@@ -6,12 +6,12 @@ import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { selectHasProductDetailsError, selectProductDetails } from '../details/selectors';
+import { productsReducer } from '../loaded/slice';
 import { updateRecentlyViewedProducts } from '../recent/operations';
 import {
   clearUserRecentlyViewedProductsState,
   recentlyViewedProductsReducer,
 } from '../recent/slice';
-import { productsReducer } from '../state/slice';
 import { getProduct, submitInStockNotificationForm } from './operations';
 
 const sandbox = testSandbox();

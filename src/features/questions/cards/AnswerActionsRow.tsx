@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { selectTurnToActionHasBeenTaken } from '@/features/reviews/votes/slice';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { AccountStackScreens, BottomTabs, RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';

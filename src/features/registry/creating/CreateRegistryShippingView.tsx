@@ -9,9 +9,9 @@ import {
   selectHasObtainedAddresses,
   selectIsPendingAddresses,
 } from '@/api/addresses/selectors';
+import { failureToast } from '@/core/messages/toasts';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { AddRow } from '@/ui/buttons/AddRow';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';

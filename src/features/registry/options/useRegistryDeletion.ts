@@ -1,5 +1,5 @@
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { confirm } from '@/ui/sheets/confirm';
 import { deleteRegistry } from '../operations';
 import { useReturnToLanding } from '../useReturnToLanding';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

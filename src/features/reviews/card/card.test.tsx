@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { drawBlock } from '@/testing/productPage';
 import { product } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';

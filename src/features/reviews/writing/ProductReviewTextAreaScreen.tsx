@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';

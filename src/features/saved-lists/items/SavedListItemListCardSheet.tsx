@@ -1,9 +1,5 @@
 import { useAppDispatch } from '@/core/store/hooks';
-import {
-  productAddress,
-  ShareHelper,
-  shareProductEvent,
-} from '@/features/product-page/header/ShareHelper';
+import { productAddress, ShareHelper, shareProductEvent } from '@/features/products/ShareHelper';
 import { confirm } from '@/ui/sheets/confirm';
 import { deleteSavedListItem } from '../operations';
 import { SavedListActionView } from '../options/SavedListActionView';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
+import { failureToast } from '@/core/messages/toasts';
 import type { CreateSavedListStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputText } from '@/ui/inputs/InputText';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { failureToast } from '@/core/messages/toasts';
 import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { confirm } from '@/ui/sheets/confirm';
 import { deleteSavedList } from '../operations';
 import { selectIsPendingDeleteSavedList, selectItemsOfSavedList } from '../selectors';

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
+import { addToast, failureToast } from '@/core/messages/toasts';
 import { own } from '@/core/records/own';
 import { BottomTabs } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast, failureToast } from '@/core/toasts/slice';
 import type { SavedListRemoval } from '../api';
 import { addItemToSavedListPDPEvent } from '../events';
 import { addSavedListItem, deleteSavedListItem } from '../operations';

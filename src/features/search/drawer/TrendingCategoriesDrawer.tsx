@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useAppSelector } from '@/core/store/hooks';
-import { CoreImageLinkModel, makeAmpImageUrl } from '@/features/content/parts/picture';
+import { CoreImageLinkModel, makeAmpImageUrl } from '@/features/content/module-parts/picture';
 import {
   handleCTABehavior,
   leadsToRegistry,

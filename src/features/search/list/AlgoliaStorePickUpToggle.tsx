@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectStoreIdInteger, selectStoreName } from '@/features/stores/data/selectors';
+import { selectStoreIdInteger, selectStoreName } from '@/features/stores/selectors';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Colors } from '@/ui/theme/colors';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
-import { ShippingBanner } from '@/features/cart/screen/ShippingBanner';
+import { ShippingBanner } from '@/ui/screens/ShippingBanner';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AlgoliaFiltersButton } from './AlgoliaFiltersButton';

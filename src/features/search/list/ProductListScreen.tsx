@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { LiveChatFloatingActionButton } from '@/features/account/support/LiveChatFloatingActionButton';
-import { PageWithChat } from '@/features/account/support/PageWithChat';
+import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
+import { PageWithChat } from '@/features/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { selectSearchedCategory } from '../state/filterSections';

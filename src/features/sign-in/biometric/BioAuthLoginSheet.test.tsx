@@ -5,7 +5,7 @@ import { selectIsCustomer, selectIsSigningIn } from '@/api/auth/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { showBioAuthScreen } from '@/core/frame/slices';
+import { showBioAuthScreen } from '@/core/screen/slices';
 import { testApp } from '@/testing/app';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';

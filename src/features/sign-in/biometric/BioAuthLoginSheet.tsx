@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { emailAuthCustomer } from '@/api/auth/operations';
-import { showBioAuthScreen } from '@/core/frame/slices';
+import { showBioAuthScreen } from '@/core/screen/slices';
 import { useAppDispatch } from '@/core/store/hooks';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { Heading } from '@/ui/text/Heading';

@@ -1,7 +1,7 @@
 import { PASSWORD_RESET_REQUIRED } from '@/api/auth/signInRefusal';
 import { UIMessages } from '@/core/constants/messages';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { SystemAlert } from '@/platform/alerts';
 
 export const handlePasswordResetAlert = (): void =>

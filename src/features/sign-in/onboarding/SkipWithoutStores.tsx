@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/core/store/hooks';
-import { selectStoreIds } from '@/features/stores/data/selectors';
+import { selectStoreIds } from '@/features/stores/selectors';
 import { SkipButton } from './SkipButton';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { OnboardingStackScreens } from '@/core/routes';
 import { getState } from '@/core/store/store';
-import { selectHasSelectedStoreId } from '@/features/stores/data/selectors';
+import { selectHasSelectedStoreId } from '@/features/stores/selectors';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useCompleteOnboarding } from './useCompleteOnboarding';
 

@@ -1,6 +1,6 @@
 import { UIMessages } from '@/core/constants/messages';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 
 /**
  * Returns a function that shows why a provider's sign-in failed. Only messages about the email

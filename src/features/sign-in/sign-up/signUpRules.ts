@@ -1,5 +1,5 @@
 import { ValidationRegex } from '@/core/constants/validation';
-import { MAX_LINE_LENGTH } from '@/features/account/addresses/addressRules';
+import { MAX_LINE_LENGTH } from '@/ui/inputs/addressRules';
 import { atMost, filled } from '@/ui/inputs/textRules';
 import { validatePhoneNumber } from '@/ui/inputs/validatePhoneNumber';
 

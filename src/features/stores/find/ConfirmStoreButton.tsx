@@ -4,7 +4,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { selectStore } from '../data/selectors';
+import { selectStore } from '../selectors';
 import { selectCanPickUpAt } from './canPickUpAt';
 import type { FindAStoreParams } from './findAStoreParams';
 import { isFoundBy } from './isFoundBy';

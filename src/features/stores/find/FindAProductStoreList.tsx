@@ -1,8 +1,8 @@
 import type { LayoutRectangle } from 'react-native';
 import { own } from '@/core/records/own';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectProductIsAvailableStoresList } from '@/features/variants/availability';
-import { selectLimitedStoresIds, selectSummaries } from '../data/selectors';
+import { selectProductIsAvailableStoresList } from '@/features/products/availability';
+import { selectLimitedStoresIds, selectSummaries } from '../selectors';
 import { isFoundBy } from './isFoundBy';
 import { NoStores } from './NoStores';
 import { SelectStoreButton } from './SelectStoreButton';

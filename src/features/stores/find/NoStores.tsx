@@ -4,8 +4,8 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { getStores } from '../data/operations';
-import { selectStoreIds, selectStoresError, selectStoresIsPending } from '../data/selectors';
+import { getStores } from '../operations';
+import { selectStoreIds, selectStoresError, selectStoresIsPending } from '../selectors';
 
 /** Shown instead of the list if no store matches or the stores couldn't be loaded. */
 export function NoStores({ searchQuery = '' }: { searchQuery?: string }) {

@@ -3,12 +3,12 @@ import { useParametricSelector } from '@/core/store/hooks';
 import {
   type PickupAvailability,
   selectProductIsAvailableForPickup,
-} from '@/features/variants/availability';
+} from '@/features/products/availability';
 import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { selectStore } from '../data/selectors';
+import { selectStore } from '../selectors';
 import { selectCanPickUpAt } from './canPickUpAt';
 
 const IN_WORDS: Record<PickupAvailability, string> = {

@@ -1,6 +1,6 @@
 import type { RootState } from '@/core/store/state';
-import { selectProductIsAvailableForPickup } from '@/features/variants/availability';
-import { selectStore } from '../data/selectors';
+import { selectProductIsAvailableForPickup } from '@/features/products/availability';
+import { selectStore } from '../selectors';
 
 interface PickUp {
   storeId: string;

@@ -1,5 +1,5 @@
 import Fuse from 'fuse.js';
-import type { StoreSummary } from '../data/selectors';
+import type { StoreSummary } from '../selectors';
 
 /** Whether a store's name or city matches a search text. An empty text matches all stores. */
 export const isFoundBy = (query: string, store: StoreSummary): boolean =>

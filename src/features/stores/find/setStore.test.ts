@@ -2,7 +2,7 @@ import { afterEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { addToCart } from '@/features/cart/adding/addToCart';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';

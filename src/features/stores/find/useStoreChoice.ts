@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectStoreId, selectStoreIds } from '../data/selectors';
+import { selectStoreId, selectStoreIds } from '../selectors';
 
 /** The store selected in the list: at first the given one, the shopper's own, or the top one. */
 export function useStoreChoice(initialId: string) {

@@ -1,5 +1,5 @@
 import { compareTime, convertTo12Hour, createDayMapping, type DayHours } from '@/core/format/times';
-import type { StoreDetailsModel } from '../data/models';
+import type { StoreDetailsModel } from '../models';
 
 /** The opening hours of a day for display. The times are empty if there are none. */
 export interface StoreHoursOpenModel {

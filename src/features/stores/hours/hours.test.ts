@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { testStore } from '@/testing/store';
-import { StoreDetailsModel, StoreHoursContentModel } from '../data/models';
+import { StoreDetailsModel, StoreHoursContentModel } from '../models';
 import { computeStoreHours } from './computeStoreHours';
 import { haversineDistance } from './distance';
 import { isStoreOpen } from './openingHours';

@@ -1,6 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
 import { convertTo24Hour } from '@/core/format/times';
-import { type StoreHoursContentModel, WEEKDAYS, type Weekday } from '../data/models';
+import { type StoreHoursContentModel, WEEKDAYS, type Weekday } from '../models';
 
 /** Parses a time such as "9:00 PM" on the day of `moment`. Returns null if it is invalid. */
 function parseTimeString(text: string, moment: Dayjs): Dayjs | null {

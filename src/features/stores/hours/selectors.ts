@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { getCurrentDayAndTime } from '@/core/format/times';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { selectStoreId } from '../data/selectors';
+import { selectStoreId } from '../selectors';
 import { computeStoreHours } from './computeStoreHours';
 import { closingSoonMessage, hoursText, isOpenNow } from './openingHours';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { readStoreHours } from '../data/operations';
+import { readStoreHours } from '../operations';
 import { selectStoreHoursByIdString } from './selectors';
 
 /**

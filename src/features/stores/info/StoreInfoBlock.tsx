@@ -7,10 +7,10 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { fullAddress } from '../data/detailsSelectors';
-import { selectStoreById } from '../data/selectors';
+import { fullAddress } from '../detailsSelectors';
 import { useStoreFinder } from '../find/useStoreFinder';
 import { StoreHoursComponent } from '../hours/StoreHoursComponent';
+import { selectStoreById } from '../selectors';
 
 interface StoreInfoBlockProps {
   storeId: string;

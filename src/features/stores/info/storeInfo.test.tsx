@@ -4,9 +4,9 @@ import { Linking } from '@/platform/linking';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
-import { StoreModel } from '../data/models';
-import { getStoreHours, getStores, setSelectedStoreId } from '../data/operations';
-import { selectStoreId } from '../data/selectors';
+import { StoreModel } from '../models';
+import { getStoreHours, getStores, setSelectedStoreId } from '../operations';
+import { selectStoreId } from '../selectors';
 import { StoreInfoBlock } from './StoreInfoBlock';
 
 const sandbox = testSandbox();

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { MapView } from '@/platform/MapView';
-import { selectMapStartLocation } from '../data/locationSelectors';
+import { selectMapStartLocation } from '../location/selectors';
 import { SPAN } from './span';
 
 /** A map of the area around the phone. */

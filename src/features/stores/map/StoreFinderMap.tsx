@@ -2,7 +2,7 @@ import { useWindowDimensions } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { MapView } from '@/platform/MapView';
-import { selectLocationIsEnabled, selectStoreMapLocation } from '../data/locationSelectors';
+import { selectLocationIsEnabled, selectStoreMapLocation } from '../location/selectors';
 import { SPAN } from './span';
 
 /** A map of the area around a store, or around the phone if no store is given. */

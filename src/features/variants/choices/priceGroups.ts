@@ -3,7 +3,7 @@ import {
   COMING_SOON_GROUP,
   type PriceGroups,
   SEE_PRICE_IN_CART_GROUP,
-} from '@/features/products/state/priceGroups';
+} from '@/features/products/loaded/priceGroups';
 
 /** Groups without a price come last. */
 const LAST = [SEE_PRICE_IN_CART_GROUP, COMING_SOON_GROUP];

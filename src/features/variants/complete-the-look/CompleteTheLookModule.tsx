@@ -1,5 +1,4 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ModuleLineBreakTitle } from '@/features/content/parts/ModuleLineBreakTitle';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import { ProductCard } from '@/features/products/cards/ProductCard';
 import { ProductRow } from '@/features/products/cards/ProductRow';
@@ -7,6 +6,7 @@ import { useProductOpener } from '@/features/products/opening/useProductOpener';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useSheet } from '@/ui/sheets/useSheet';
+import { ModuleLineBreakTitle } from '@/ui/text/ModuleLineBreakTitle';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';

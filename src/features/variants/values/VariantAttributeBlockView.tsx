@@ -1,8 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
 import { Pressable } from '@/platform/Pressable';
+import { SelectedMark } from '@/ui/controls/SelectedMark';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
-import { SelectedMark } from './SelectedMark';
 
 interface VariantAttributeBlockViewProps {
   label: string;

@@ -5,10 +5,10 @@ import { imageUriCheck } from '@/features/products/details/images';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';
+import { SelectedMark } from '@/ui/controls/SelectedMark';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { PdpVariantBadge } from './PdpVariantBadge';
-import { SelectedMark } from './SelectedMark';
 
 const BORDER = 2;
 const IMAGE_SIZE = 152;

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { walletEnableDigitalRewardsEvent } from '@/features/card/rewards/events';
 import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
 import { selectCardAccountGiftCardPreferenceIsPending } from '@/features/card/rewards/selectors';

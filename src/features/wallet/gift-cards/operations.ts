@@ -1,8 +1,8 @@
 import { outcomeOf } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { sumAmounts } from '@/core/format/money';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { type OperationTools, operation } from '@/core/store/operation';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { GiftCardsApi } from './api';
 import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
 import type { WalletBalanceModel } from './models';

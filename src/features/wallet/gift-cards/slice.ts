@@ -1,7 +1,7 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sumAmounts } from '@/core/format/money';
-import { reuseEqual } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
 import { lastCustomerForgotten } from '@/core/store/shopper';
 import type { GiftCardHistoryModel, GiftCardModel } from './models';

@@ -5,7 +5,7 @@ import { selectHasLinkedAccount, selectHasQuorvelVisa } from '@/api/account/sele
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getFundingAccounts } from '@/features/card-payments/operations';
+import { getFundingAccounts } from '@/features/card-bill/operations';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';

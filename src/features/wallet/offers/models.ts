@@ -8,8 +8,8 @@ import {
   record,
   text,
 } from '@/core/records/record';
-import { LinkModel } from '@/features/content/parts/link';
-import { CoreImageLinkModel } from '@/features/content/parts/picture';
+import { LinkModel } from '@/features/content/module-parts/link';
+import { CoreImageLinkModel } from '@/features/content/module-parts/picture';
 import { OfferStatus } from './status';
 
 export const OfferDateType = { FIXED: 'Fixed', ROLLING: 'Rolling' } as const;

@@ -4,7 +4,7 @@ import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
 import { formatSlashDate } from '@/core/format/dates';
-import { selectToast } from '@/core/toasts/slice';
+import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';

@@ -1,6 +1,6 @@
 import { createSlice, original } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { reuseEqual } from '@/core/records/heldOrNew';
+import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { lastCustomerForgotten } from '@/core/store/shopper';

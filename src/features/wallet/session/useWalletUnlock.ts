@@ -1,8 +1,8 @@
 import { emailAuthCustomer } from '@/api/auth/operations';
 import { UIMessages } from '@/core/constants/messages';
+import { failureToast } from '@/core/messages/toasts';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { dispatch } from '@/core/store/store';
-import { failureToast } from '@/core/toasts/slice';
 import { walletBioAuthAttemptEvent } from '@/features/card/accounts/events';
 import { getCredentials } from '@/features/sign-in/biometric/credentials';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';

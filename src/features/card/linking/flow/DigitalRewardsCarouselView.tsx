@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { Content } from '@/features/content/frame/Content';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';

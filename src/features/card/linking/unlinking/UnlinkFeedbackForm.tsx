@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { submitFeedback } from '@/features/feedback/writing/operations';
 import { selectIsPendingAppFeedback } from '@/features/feedback/writing/slice';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';

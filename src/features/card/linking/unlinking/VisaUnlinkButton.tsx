@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { selectAccountInfo, selectHasLinkedAccount } from '@/api/account/selectors';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { confirmChange } from '@/ui/sheets/confirm';

@@ -23,7 +23,7 @@ export function WalletPendingTransactionsScreen() {
         cardId={cardId}
         footer={<HistoryEnd cardId={cardId} />}
         rows={rows}
-        wayUp="always"
+        topButton="always"
       />
     </>
   );

@@ -73,7 +73,7 @@ export function WalletTransactionsSearchScreen() {
             }
           />
         }
-        wayUp="from below"
+        topButton="from below"
       />
       {showSheet && (
         <BottomSheet

@@ -1,10 +1,10 @@
 import { list, nested, oneOf, optional, type RecordOf, record, text } from '@/core/records/record';
 import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../parts/background';
-import { CtaModel } from '../../parts/cta';
-import { LinkModel } from '../../parts/link';
-import { CoreImageLinkModel } from '../../parts/picture';
+import { ModuleBackgroundModel } from '../../module-parts/background';
+import { CtaModel } from '../../module-parts/cta';
+import { LinkModel } from '../../module-parts/link';
+import { CoreImageLinkModel } from '../../module-parts/picture';
 
 export const CardSliderCardType = {
   IMAGE: 'image',

@@ -1,8 +1,8 @@
 import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../parts/background';
-import { CtaModel } from '../../parts/cta';
-import { CoreImageLinkModel } from '../../parts/picture';
+import { ModuleBackgroundModel } from '../../module-parts/background';
+import { CtaModel } from '../../module-parts/cta';
+import { CoreImageLinkModel } from '../../module-parts/picture';
 
 const CollectionColumnModel = record({
   image: optional(CoreImageLinkModel),

@@ -1,9 +1,9 @@
 import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../parts/background';
-import { CtaModel } from '../../parts/cta';
-import { LinkModel } from '../../parts/link';
-import { CoreImageLinkModel, DiImageModel } from '../../parts/picture';
+import { ModuleBackgroundModel } from '../../module-parts/background';
+import { CtaModel } from '../../module-parts/cta';
+import { LinkModel } from '../../module-parts/link';
+import { CoreImageLinkModel, DiImageModel } from '../../module-parts/picture';
 
 const ContentSliderSlideModel = record({
   headline: '',

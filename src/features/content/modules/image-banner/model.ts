@@ -1,6 +1,6 @@
 import { optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { CoreImageLinkModel } from '../../parts/picture';
+import { CoreImageLinkModel } from '../../module-parts/picture';
 
 export const ImageBannerModel = record({
   ...baseModule,

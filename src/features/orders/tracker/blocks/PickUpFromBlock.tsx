@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
-import { fullAddress } from '@/features/stores/data/detailsSelectors';
+import { fullAddress } from '@/features/stores/detailsSelectors';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { PageDivider } from '@/ui/headers/PageDivider';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,5 +1,5 @@
 import { useRead } from '@/core/store/useRead';
-import { getStoreHours, getStores } from '@/features/stores/data/operations';
+import { getStoreHours, getStores } from '@/features/stores/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import type { TrackedOrder } from '../trackedOrder';
 

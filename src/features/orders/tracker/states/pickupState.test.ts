@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { StoreHoursContentModel, StoreModel, WEEKDAYS } from '@/features/stores/data/models';
+import { StoreHoursContentModel, StoreModel, WEEKDAYS } from '@/features/stores/models';
 import { testStore } from '@/testing/store';
 import { OrderDetailsModel } from '../../models';
 import { selectTrackedOrder } from '../trackedOrder';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

@@ -1,6 +1,6 @@
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { addRegistryItemToCart } from '@/features/cart/adding/addRegistryItemToCart';
 import { selectIsPendingId } from '@/features/cart/selectors';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';

@@ -2,8 +2,8 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import type { RegistryItemModel } from '../../models';
 import { RegistryItemEditSheet } from '../editing/RegistryItemEditSheet';
-import { RegistryItemContributorSheet } from '../giving/RegistryItemContributorSheet';
 import { asIfUnbought } from '../quantities';
+import { RegistryItemContributorSheet } from '../RegistryItemContributorSheet';
 import { selectRegistryItem } from '../selectors';
 
 /** The open sheet: an owner edits an item, or a guest marks it as bought. */

@@ -1,9 +1,9 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useIsGuest } from '@/api/auth/selectors';
+import { clearSeenFailure, failureToast, successToast } from '@/core/messages/toasts';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { clearSeenFailure, failureToast, successToast } from '@/core/toasts/slice';
 import { useParams } from '@/ui/screens/useParams';
 import { useWhenBack } from '@/ui/screens/useWhenBack';
 import type { ReviewerDetails } from '../../api';

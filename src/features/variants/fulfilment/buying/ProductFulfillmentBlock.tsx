@@ -1,12 +1,12 @@
 import { use, useLayoutEffect } from 'react';
-import { selectToggleStateById } from '@/core/frame/selectors';
+import { selectToggleStateById } from '@/core/screen/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { setProductFulfillmentMethod } from '@/features/products/loaded/slice';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
-import { setProductFulfillmentMethod } from '@/features/products/state/slice';
 import { ProductFulfillmentOptionBlock } from '../methods/ProductFulfillmentOptionBlock';
 import { NotAvailableOnlineModule } from '../store/NotAvailableOnlineModule';
 import { PriceInStoreModule } from '../store/PriceInStoreModule';

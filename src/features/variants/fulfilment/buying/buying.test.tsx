@@ -7,14 +7,14 @@ import { RootStackScreens } from '@/core/routes';
 import { selectCartApiErrorMessage } from '@/features/cart/selectors';
 import { getSettings } from '@/features/content/settings/operations';
 import { ProductScreen } from '@/features/product-page/page/ProductScreen';
-import { getProduct } from '@/features/products/record/operations';
 import {
   setAlternativeSelectedStores,
   setGiftCardSelections,
   setSelectedVariants,
-} from '@/features/products/state/slice';
-import { getStores, setSelectedStoreId } from '@/features/stores/data/operations';
+} from '@/features/products/loaded/slice';
+import { getProduct } from '@/features/products/record/operations';
 import { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
+import { getStores, setSelectedStoreId } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';

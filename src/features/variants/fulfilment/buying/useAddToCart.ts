@@ -1,29 +1,29 @@
 import { use, useState } from 'react';
+import { addToast, failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
-import { addToast, failureToast } from '@/core/toasts/slice';
 import { addServices } from '@/features/cart/adding/addServices';
 import { addToCart } from '@/features/cart/adding/addToCart';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import type { CartModel } from '@/features/cart/models';
 import { selectIsPendingAddToCart } from '@/features/cart/selectors';
 import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
 import { useProductCount } from '@/features/product-page/page/ProductCountContext';
 import { useSelectedServices } from '@/features/product-page/services/SelectedServicesContext';
 import { selectServiceAddOns } from '@/features/product-page/services/serviceAddOns';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
   selectIsGiftCard,
   selectSelectedFulfillmentMethod,
 } from '@/features/products/details/selectors';
+import { clearGiftCardRecipient } from '@/features/products/loaded/slice';
 import { selectHasValidOrderOptions } from '@/features/products/messages/orderOptions';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
-import { clearGiftCardRecipient } from '@/features/products/state/slice';
 import { useAskForOptions } from '@/features/products/useAskForOptions';
-import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
+import { selectStoreKey } from '@/features/stores/selectors';
 import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';
 import { giftCardInfoOf } from './giftCardInfo';
 

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
+import { SelectedMark } from '@/ui/controls/SelectedMark';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { SelectedMark } from '../../values/SelectedMark';
 
 interface FulfillmentOptionProps {
   icon: ReactNode;

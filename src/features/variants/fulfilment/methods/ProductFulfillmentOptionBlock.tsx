@@ -1,13 +1,13 @@
 import { use } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import { selectBopisDetails } from '@/features/content/settings/pickUp';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
+import { setProductFulfillmentMethod } from '@/features/products/loaded/slice';
 import { selectShowFulfillmentBasedOnInStockDate } from '@/features/products/messages/availability';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
-import { setProductFulfillmentMethod } from '@/features/products/state/slice';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Icons } from '@/ui/icons/Icons';
 import { Spacing } from '@/ui/theme/spacing';

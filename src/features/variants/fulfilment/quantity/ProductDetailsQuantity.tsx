@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
 import { selectVaraintMinimumOrderQuantity } from '@/features/products/details/variantSelectors';
 import { selectMaxQuantityString } from '@/features/products/messages/orderOptions';

@@ -1,12 +1,12 @@
 import type { RootState } from '@/core/store/state';
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
+import { selectAvailableQuantityForSpecificStore } from '@/features/products/availability';
 import {
   selectMaxQuantity,
   selectSelectedFulfillmentMethod,
 } from '@/features/products/details/selectors';
-import { selectStoreKey } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
-import { selectAvailableQuantityForSpecificStore } from '../../availability';
+import { selectStoreKey } from '@/features/stores/selectors';
 
 /**
  * The maximum quantity of an order: the store's stock for pickup, otherwise the retailer's limit.

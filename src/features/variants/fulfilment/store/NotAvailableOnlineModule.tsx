@@ -1,16 +1,16 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { selectProductIsAvailableForPickup } from '@/features/products/availability';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
-import { selectStoreKey, selectStoreName } from '@/features/stores/data/selectors';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
+import { selectStoreKey, selectStoreName } from '@/features/stores/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { selectProductIsAvailableForPickup } from '../../availability';
 import { usePickUpStoreFinder } from './usePickUpStoreFinder';
 
 /** For products that are only sold in stores. Shows whether the shopper's store has the product. */

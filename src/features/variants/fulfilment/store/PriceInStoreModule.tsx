@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectStoreDetailsById } from '@/features/stores/data/detailsSelectors';
+import { selectStoreDetailsById } from '@/features/stores/detailsSelectors';
 import { useStoreFinder } from '@/features/stores/find/useStoreFinder';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';

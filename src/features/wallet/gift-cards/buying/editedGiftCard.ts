@@ -1,5 +1,5 @@
-import { AddToCartTypes } from '@/features/cart/addToCartTypes';
 import type { LineDetails } from '@/features/cart/lines/lineDetails';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { GIFT_CARD_SKU } from '@/features/products/giftCards';
 import type { Recipient } from './RecipientFields';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
-import { selectStoreName } from '@/features/stores/data/selectors';
+import { selectStoreName } from '@/features/stores/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { failureToast, successToast } from '@/core/toasts/slice';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { mergeGiftCards } from '../operations';

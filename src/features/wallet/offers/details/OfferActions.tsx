@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { failureToast } from '@/core/toasts/slice';
 import { selectIsOfferOnCart } from '@/features/cart/offers/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';

@@ -1,0 +1,109 @@
+import { act, cleanup, fireEvent, screen } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { selectToast } from '@/core/messages/toasts';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { type AutoPay, bank } from '../../../../sandbox/bank/bank';
+import {
+  getAutomaticPaymentConfig,
+  getAutomaticPaymentConfigNew,
+  putAutoPayOnHoldSubmit,
+  putAutoPayOnHoldVerify,
+} from '../autoPayOperations';
+import { selectHasAutoPaymentOnHold } from '../selectors';
+import { EditAutoPayModalScreen } from './EditAutoPayModalScreen';
+
+const sandbox = testSandbox();
+const CARD = 'card-8852';
+let app: ReturnType<typeof testApp>;
+
+/** Changes the AutoPay settings at the bank. */
+function setAutoPay(change: Partial<AutoPay>) {
+  const card = bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
+  if (card) card.autoPay = { ...card.autoPay, ...change };
+}
+
+beforeEach(async () => {
+  setAutoPay({ status: 'ENROLLED', paymentType: 'MINIMUM' });
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
+  await dispatch(getAutomaticPaymentConfigNew({ payload: CARD }));
+  drawScreens(app.store, { Wallet: () => null, Edit: EditAutoPayModalScreen });
+  act(() => navigation.navigate('Edit', { cardId: CARD }));
+  await act(app.rest);
+});
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('lets the shopper leave while the texts load, and shows no error afterwards', async () => {
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  fireEvent.click(screen.getByRole('radio', { name: /whole balance/ }));
+  press('Continue');
+  press('Update');
+  fireEvent.click(screen.getByRole('checkbox'));
+  sandbox().trouble({ path: '/v5/*/autopay/verify', delay: 300, status: 500 });
+  press('Continue');
+  press('go back to previous screen');
+  press('Exit');
+  expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
+  await act(app.rest);
+  expect(selectToast(app.store.getState())).toBeNull();
+});
+
+test('keeps the reviewed settings, even if they change at the bank meanwhile', async () => {
+  setAutoPay({ paymentType: 'FULL_BALANCE' });
+  await act(() => dispatch(getAutomaticPaymentConfig({ payload: CARD })));
+  expect(screen.queryAllByText('Minimum Payment')).not.toEqual([]);
+});
+
+/** Opens the page of a customer for whom the options failed to load. */
+async function openWithoutChoices() {
+  cleanup();
+  app = testApp();
+  await signIn(CUSTOMERS.cardHolder);
+  drawScreens(app.store, { Wallet: () => null, Edit: EditAutoPayModalScreen });
+  sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/autopay/new`, status: 500 });
+  dispatch(getAutomaticPaymentConfigNew({ payload: CARD }));
+  act(() => navigation.navigate('Edit', { cardId: CARD }));
+  await act(app.rest);
+}
+
+test('offers the bank accounts even if the other options failed to load', async () => {
+  await openWithoutChoices();
+  expect(screen.getByText('CHECKING')).toBeDefined();
+});
+
+test('can reload the descriptions of the options if they failed to load', async () => {
+  await openWithoutChoices();
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  expect(screen.queryByText(/whole balance/)).toBeNull();
+  expect(screen.getByText(/didn’t load/)).toBeTruthy();
+  press('Try Again');
+  await act(app.rest);
+  expect(screen.getByText(/whole balance/)).toBeTruthy();
+  expect(screen.queryByText(/didn’t load/)).toBeNull();
+});
+
+test('the Tab key stops only once at each option', () => {
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  const choice = screen.getByRole('radio', { name: /whole balance/ });
+  expect([choice.tabIndex, choice.parentElement?.tabIndex]).toEqual([0, -1]);
+});
+
+test('shows the changed AutoPay settings as soon as the change is done', async () => {
+  sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', delay: 100 });
+  const isOnHold = vi.fn(() => selectHasAutoPaymentOnHold(app.store.getState(), CARD));
+  await act(() => dispatch(putAutoPayOnHoldSubmit({ payload: CARD, onSuccess: isOnHold })));
+  expect(isOnHold).toHaveReturnedWith(true);
+});
+
+test('updates the settings when a change is refused because AutoPay is already on hold', async () => {
+  setAutoPay({ status: 'ON_HOLD' });
+  await act(() => dispatch(putAutoPayOnHoldVerify({ payload: CARD })));
+  await act(app.rest);
+  expect(selectHasAutoPaymentOnHold(app.store.getState(), CARD)).toBe(true);
+});

@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import { successToast } from '@/core/messages/toasts';
+import { RootStackScreens, WalletEditPaymentScreens, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { returnTo } from '@/ui/screens/ways';
+import { ask } from '@/ui/sheets/confirm';
+import { Spacing } from '@/ui/theme/spacing';
+import { cancelPendingPayment } from '../operations';
+import { ChosenRow } from '../paying/ChosenRow';
+import { selectIsPendingCancelPendingPayment, selectPendingPaymentDetails } from '../selectors';
+import { ScheduledFor } from './ScheduledFor';
+import type { EditOption } from './WalletEditPaymentScreen';
+
+/** The scheduled payment. It can be changed and canceled as long as the bank allows it. */
+export function PaymentDetails({ cardId }: { cardId: string }) {
+  const navigation = useNavigation();
+  const payment = useParametricSelector(selectPendingPaymentDetails, cardId);
+  const isCancelling = useAppSelector(selectIsPendingCancelPendingPayment);
+  if (!payment) return null;
+
+  const edit = (editOption: EditOption) =>
+    payment.updatable && !isCancelling
+      ? () =>
+          navigation.navigate(RootStackScreens.WALLET_EDIT_PAYMENT, {
+            screen: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
+            params: { editOption, cardId },
+          })
+      : undefined;
+  return (
+    <>
+      <ScheduledFor card={payment.accountLabel} label="Scheduled Payment for" />
+      <ChosenRow label="Payment Date" onEdit={edit('date')} value={payment.paymentDate} />
+      <ChosenRow label="Amount" onEdit={edit('amount')} value={payment.amount} />
+      <ChosenRow label="Pay From" onEdit={edit('account')} value={payment.paymentAccountLabel} />
+      <CancelButton cardId={cardId} disabled={!payment.deletable} isPending={isCancelling} />
+    </>
+  );
+}
+
+interface CancelButtonProps {
+  cardId: string;
+  disabled: boolean;
+  isPending: boolean;
+}
+
+function CancelButton({ cardId, disabled, isPending }: CancelButtonProps) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const whileOpen = useWhileOpen();
+  const leave = whileOpen(() => returnTo(navigation, WalletStackScreens.WALLET_LANDING));
+
+  function cancel() {
+    dispatch(
+      cancelPendingPayment({
+        payload: cardId,
+        onSuccess() {
+          leave();
+          dispatch(successToast('Successfully canceled payment'));
+        },
+      }),
+    );
+  }
+  const askToCancel = () =>
+    ask('Confirmation', 'Are you sure you want to delete this scheduled payment?', [
+      { text: 'No' },
+      { text: 'Yes', onPress: cancel },
+    ]);
+  return (
+    <View style={styles.button}>
+      <GlobalButton
+        disabled={disabled}
+        isLoading={isPending}
+        onPress={askToCancel}
+        renderIcon={buttonSpinner(isPending)}
+        title="Cancel Payment"
+        variant="primary-outlined"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ button: { padding: Spacing.GUTTER_TEXT } });
