@@ -19,7 +19,8 @@ test('groups all notices about shipping, starting with forever chemicals', async
   sandbox().trouble({ path: '/amplience/content/key/pdp-pfas-details', status: 500 });
   const grouped = { isAmmo: true, stateRestricted: 'CA', shipLtl: true };
   const { text } = draw({ ...grouped, groundShippingRequired: true, assemblyRequired: true }, true);
-  expect(row('Assembly Required')).toHaveProperty('disabled', true);
+  expect(screen.getByText('Assembly Required')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Assembly Required' })).toBeNull();
   fireEvent.click(row('Shipping Information'));
   fireEvent.click(await screen.findByText('Try Again'));
   await screen.findByText('Treated Fabric');

@@ -99,11 +99,12 @@ describe('fast changes', () => {
   test('the loading indicator stays until the newest search has a response', async () => {
     const { dispatch } = app.store;
     sandbox().trouble({ path: SEARCHES, delay: 1 });
-    sandbox().trouble({ path: SEARCHES, delay: 100 });
+    sandbox().trouble({ path: SEARCHES, overtaken: true });
     const first = dispatch(getAlgoliaProducts({ query: 'boots' }));
     const second = dispatch(getAlgoliaProducts({ query: 'tent' }));
     await first;
     expect(search()).toMatchObject({ isPending: true, productIds: [] });
+    sandbox().clearTrouble();
     await second;
     expect(search()).toMatchObject({ isPending: false, query: 'tent' });
   });
