@@ -3,6 +3,8 @@ import { Keyboard, TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { KeyboardAwareScrollView } from './KeyboardAwareScrollView';
 
+// Browsers don't tell where the keyboard is.
+vi.mock('@/platform/keyboard', () => vi.importActual('../../platform/keyboard.ts'));
 // `react-native-web` doesn't have this function.
 Object.assign(TextInput.State, { currentlyFocusedInput: () => document.activeElement });
 
