@@ -12,7 +12,7 @@ test('a shopper filters a category, scrolls to the end, and returns to the same 
   page,
 }) => {
   await skipOnboarding(page);
-  // A browser may never be idle while it scrolls, and the list must draw more rows all the same.
+  // The list must render more rows even if the browser is never idle while it scrolls.
   await page.addInitScript(() => {
     window.requestIdleCallback = () => 0;
   });

@@ -102,7 +102,10 @@ test('the focus stays on the title of a product while the rest of its page loads
   await expect(title).toBeFocused();
 });
 
-test('the focus stays near what the shopper did when a page changes', async ({ page, sandbox }) => {
+test('the focus moves to the title of the checkout after a shipping address is chosen', async ({
+  page,
+  sandbox,
+}) => {
   addChair(sandbox, 'casey.cardwell');
   await openAs('casey.cardwell', page, sandbox, '/cart');
   await button(page, 'Checkout').press('Enter');

@@ -61,7 +61,7 @@ test('the wallet locks after a long absence, and one fingerprint unlocks it', as
   }
 });
 
-test('the settings of a card need a fingerprint, and its support does not', async ({
+test('the settings of a card need a fingerprint, but its support page does not', async ({
   page,
   sandbox,
 }) => {

@@ -11,7 +11,7 @@ const encoded = (content: object) => Buffer.from(JSON.stringify(content)).toStri
 export const identityToken = (owner: { email: string }): string =>
   `${encoded({ alg: 'none' })}.${encoded(owner)}.`;
 
-/** The e-mail address in an ID token, or undefined if the token is invalid. */
+/** The email address in an ID token, or undefined if the token is invalid. */
 export function emailOf(token: string): string | undefined {
   try {
     return JSON.parse(Buffer.from(token.split('.')[1] ?? '', 'base64url').toString()).email;

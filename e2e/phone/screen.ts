@@ -4,7 +4,7 @@ type Props = Record<string, unknown>;
 
 /** A view as the app has described it to the native side. */
 export class View {
-  /** Animation libraries recognise a native view by this property. */
+  /** Animation libraries recognize a native view by this property. */
   readonly REANIMATED_MAGIC_KEY = true;
 
   constructor(

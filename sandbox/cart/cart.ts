@@ -90,7 +90,7 @@ export function cartOf(world: World, customerId: string): Cart {
 export const isChosen = ({ serviceParentId, giftOf }: CartLine): boolean =>
   !serviceParentId && !giftOf;
 
-/** Services and e-mailed gift cards aren't shipped. */
+/** Services and emailed gift cards aren't shipped. */
 export const isShipped = (line: CartLine): boolean =>
   !line.pickUpFromStoreId && !line.serviceParentId && !line.giftCardInfo?.recipientEmail;
 

@@ -68,7 +68,7 @@ export function requirementsOf(world: World, situation: Situation): Requirement[
 
   const objections = items.flatMap((line) => {
     const objection = objectionTo(world, customerId, items, line);
-    // Shoppers know a product's name, not its id.
+    // Shoppers don't know a product by its id, so replace the id with the name.
     const message = objection?.message.replace(line.productId, line.name) ?? '';
     return objection ? [{ ...objection, message }] : [];
   });

@@ -32,7 +32,7 @@ export interface Traits {
   dearColors?: Partial<Record<Color, number>>;
   /** Colors that are released later than the others. */
   newColors?: Color[];
-  /** Its sizes are numbers, not texts. */
+  /** Numeric values, such as sizes, are sent as numbers instead of strings. */
   hasNumbers?: boolean;
   preOrder?: number;
   /** The colors whose fabric contains forever chemicals. */
@@ -59,7 +59,7 @@ export interface Kind {
   /** The last part of its category, and its "Product Type" in the filters. */
   type: string;
   department: string;
-  /** The models take turns in using these, as they do with `prices` and `facets`. */
+  /** Each model gets the next one, starting again after the last. So do `prices` and `facets`. */
   shapes: Shape[];
   /** The lowest and the highest price, in dollars. */
   prices: [number, number][];

@@ -7,7 +7,7 @@ type Line = Order['cart']['items'][number];
 
 const { toCurrency } = FormatUtility;
 
-/** How the shopper gets what is on this line. */
+/** Says how the shopper receives the item on this line. */
 function wayToGet({ cart }: Order, line: Line): string {
   const values: Partial<Record<string, string>> = line.variationValues ?? {};
   const recipient = values["Recipient's Email"];

@@ -24,7 +24,9 @@ export interface Order {
   isHeld: boolean;
   /** How far the order's own clock is ahead, in milliseconds. `moveOn` advances it. */
   ahead: number;
-  /** A status in place of the usual course, for the whole order or for the pickup at one store. */
+  /**
+   * A status that replaces the usual sequence, for the whole order or for the pickup at one store.
+   */
   outcome?: { status: string; storeId?: string; isOutOfStock?: boolean };
   pickup: {
     /** 1: on the way, 2: arrived. */

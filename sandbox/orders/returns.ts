@@ -14,7 +14,7 @@ type ListName =
 
 const DAYS_TO_RETURN = 60;
 
-/** The list for the pieces of a line that haven't been sent back. */
+/** The list of the response that contains the pieces of a line that haven't been sent back. */
 function listOf(world: World, order: Order, shipment: Shipment, line: Line): ListName {
   const { isGiftCard, isFreeGiftItem, serviceParentId } = line;
   const lastDay = daysAfter(order.placedAt, DAYS_TO_RETURN).getTime();

@@ -38,7 +38,7 @@ function summaryOf(registry: Registry, items: LineRecord[]) {
   };
 }
 
-/** A registry with all details. Only its owner gets the shipping address and e-mail address. */
+/** A registry with all details. Only its owner gets the shipping address and email address. */
 export function detailsRecord(world: World, registry: Registry, customerId: string) {
   const { ownerId, lines, ...words } = registry;
   const items = lines.map((line) => lineRecord(world, line));

@@ -159,7 +159,7 @@ test('an address can be new or saved, and can be used for billing too', async ()
   expect((await send('PUT', `${path}?customerAddressId=none`, {})).status).toBe(404);
 });
 
-test('a changed e-mail address only shows in the next response', async () => {
+test('a changed email address only shows in the next response', async () => {
   const shown = [];
   for (const email of ['kim@quorvel.example', 'lee@quorvel.example', 'lee@quorvel.example']) {
     const { customerInformation } = await send('PUT', `cart/${cartId}/customer`, { email });

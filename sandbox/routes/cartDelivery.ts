@@ -32,7 +32,7 @@ async function addressIn(c: RequestContext): Promise<CartAddress & { email?: str
   return address;
 }
 
-/** Sets addresses of the cart, and its e-mail address if it has none yet. */
+/** Sets addresses of the cart, and its email address if it has none yet. */
 async function putAddress(c: RequestContext, ...kinds: ('shippingAddress' | 'billingAddress')[]) {
   const { email, ...address } = await addressIn(c);
   const { cart } = ownCart(c);
@@ -41,7 +41,7 @@ async function putAddress(c: RequestContext, ...kinds: ('shippingAddress' | 'bil
     ...(kinds.includes('shippingAddress') && { registryShippedTo: undefined }),
     email: cart.email ?? email,
   });
-  // The form has another e-mail address than the cart. The app changes it with a second request,
+  // The form has another email address than the cart. The app changes it with a second request,
   // but only if it gets the cart to compare the two, so don't respond with a 304 here.
   return email && email !== cart.email ? answer(c) : answered;
 }
@@ -68,7 +68,7 @@ export const cartDeliveryRoutes = routes()
     const { cart, customerId } = ownCart(c);
     const { customerInformation } = cartRecord(c.var.world, customerId);
     cart.email = email;
-    // A changed address doesn't show until the next response.
+    // A changed email address only shows in the next response.
     return answer(c, customerInformation.email ? { customerInformation } : {});
   })
   .put('/cart/:cartId/gift-message', async (c) =>

@@ -100,7 +100,7 @@ export const mailRoutes = routes()
       refuse(400, `A password has at least ${SHORTEST_PASSWORD} characters`);
     }
     Object.assign(account, { password, emailToken: randomUUID() });
-    // The link also verifies the e-mail address, but doesn't unlock a locked account.
+    // The link also verifies the email address, but doesn't unlock a locked account.
     if (account.refusal !== 'Locked') account.refusal = undefined;
     resetRequests(c.var.world).delete(account.record.customerId);
     return c.html(sitePage('Thank you', html`<p>You can sign in with your new password now.</p>`));

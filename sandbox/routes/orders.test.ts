@@ -49,7 +49,7 @@ const order = (paymentData: object = newCard('4111111111111111'), paymentType = 
     paymentData,
   });
 
-test('a cart can be ordered once, and others can read the order only with its e-mail and ZIP code', async () => {
+test('a cart can be ordered once, and others can read the order only with its email and ZIP code', async () => {
   const { status, number, prices, pickUpLocations, paymentMethods } = await order();
   expect(status).toBe(200);
   expect(pickUpLocations).toEqual([{ storeId: '098' }]);

@@ -15,7 +15,7 @@ import { screeningId } from '../payment/screening';
 
 const PAGE_SIZE = 10;
 
-/** The order in the path. Guests also need its e-mail address and billing ZIP code. */
+/** The order in the path. Guests also need its email address and billing ZIP code. */
 function findOrder(c: RequestContext, proof: { email?: string; zip?: string }): Order {
   const order = orders(c.var.world).find((one) => one.number === c.req.param('number'));
   const { email = '', zip = '' } = proof;

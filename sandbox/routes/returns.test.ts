@@ -99,7 +99,7 @@ test('each piece can be returned once, and arrives at the warehouse later', asyn
   expect((await itemsOf('Q1000196')).rmas.at(-1).receivedAt).toMatch(/^20/);
 });
 
-test('guests can open the returns of an order only with its e-mail address', async () => {
+test('guests can open the returns of an order only with its email address', async () => {
   session = sessionFor('guest', 'Guest');
   expect((await itemsOf('Q1000196')).status).toBe(200);
   expect((await itemsOf('Q1000196', 'kim@quorvel.example')).status).toBe(404);

@@ -6,7 +6,7 @@ import type { Order } from '../orders/order';
 import { orders } from '../orders/orders';
 import { availableItems, takeBack } from '../orders/returns';
 
-/** The order in the path. It can be read by its owner, or with the e-mail address of the payer. */
+/** The order in the path. It can be read by its owner, or with the email address of the payer. */
 function returnedOrder(c: RequestContext, email?: string): Order {
   const order = orders(c.var.world).find((one) => one.number === c.req.param('number'));
   const payer = order?.cart.customerInformation.email?.toLowerCase();

@@ -8,8 +8,8 @@ import { wordsOf } from './words';
 const WEIGHTS = { names: 10, title: 2, details: 1 };
 
 /**
- * Products with a lower share of the best score are left out, also when the list is sorted by
- * price. "lantern" finds no jersey of the Lanterns.
+ * Products with a lower share of the best score are left out, even when the list is sorted by
+ * price. So "lantern" doesn't find the jerseys of the Lanterns.
  */
 const LEAST_SHARE = 0.3;
 

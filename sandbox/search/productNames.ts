@@ -1,6 +1,6 @@
 import type { Shape } from '../pictures/shapes';
 
-/** What shoppers call a product, and other words with which they look for it. */
+/** The names that shoppers use for each kind of product, and other words that find it. */
 export const PRODUCT_NAMES: Record<Shape, [names: string, others?: string]> = {
   tent: ['camp tent', 'camping backpacking festival'],
   cabinTent: ['camp tent', 'camping family cabin'],

@@ -2,7 +2,7 @@ import type { Product } from '../catalogue/product';
 import { colorFamilies } from '../catalogue/searchRecord';
 import { PRODUCT_NAMES } from './productNames';
 
-/** Other words for what the catalogue says about a product. */
+/** Synonyms for words in the catalogue. */
 const ALSO_CALLED: Record<string, string> = {
   Mens: 'man',
   Womens: 'woman ladies',

@@ -103,7 +103,7 @@ const WALKS: Walk[] = [
     goal: 800,
     from: '/cart',
     press: (page) => button(page, 'Checkout').first(),
-    // The page is covered until this and the total are up to date.
+    // The page is covered until the shipping method and the total are up to date.
     until: '//*[@aria-label="select shipping method"]//*[starts-with(text(), "Standard")]',
   },
   {

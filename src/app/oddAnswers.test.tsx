@@ -267,8 +267,8 @@ const isNeeded = ({ path, value }: Field) =>
 const isWithin = (outer: Path, path: Path) => outer.every((name, at) => path[at] === name);
 
 /**
- * Whether an invalid value in one field could hide the other, because the app leaves out the whole
- * object that contains them.
+ * Whether an invalid value in one of the fields could hide the other. The app may leave out the
+ * whole object around an invalid value, with all of its fields.
  */
 const canHide = (one: Field, other: Field) =>
   one.answer === other.answer &&

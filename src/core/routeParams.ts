@@ -98,9 +98,7 @@ export interface RouteParams {
   [RootStackScreens.WALLET_MODAL]: Nested<typeof WalletModalStackScreens>;
 }
 
-/**
- * A page above the tabs. It closes when it opens a page on a tab, so the way back opens it again.
- */
+/** A page above the tabs that "back" opens again. It was closed when it opened a page on a tab. */
 export interface ReturnPage {
   name: RouteName;
   params?: object;
@@ -110,11 +108,11 @@ export interface ReturnPage {
 export interface ReturnRoute {
   returnScreen?: RouteName;
   returnScreenParams?: object;
-  /** Opens on top of `returnScreen`. */
+  /** Opened on top of `returnScreen`. */
   returnPage?: ReturnPage;
 }
 
-/** What a page can read. */
+/** The parameters that a page can read: its own, and those for its header. */
 export type ParamsOf<Name extends RouteName> = Name extends keyof RouteParams
   ? RouteParams[Name] & ReturnRoute
   : ReturnRoute;

@@ -4,7 +4,7 @@ import { type AnimationFile, recoloured } from './animationColors';
 
 export type AnimationProps = {
   source: AnimationFile;
-  /** New colours (#rrggbb) for the layers with these names. */
+  /** New colors (#rrggbb) for the layers with these names. */
   colors?: Record<string, string>;
   isLooping?: boolean;
   onFinish?: () => void;

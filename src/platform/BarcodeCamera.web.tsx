@@ -41,7 +41,7 @@ export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
 const styles = StyleSheet.create({
   camera: { backgroundColor: '#222' },
   entry: {
-    // In a place where callers draw nothing.
+    // Callers draw nothing in this part of the picture.
     position: 'absolute',
     bottom: '50%',
     left: 0,

@@ -17,7 +17,7 @@ export type GuardedWebViewProps = {
   /** Runs in every page after it has loaded. */
   script?: string;
   onMessage?: (message: string) => void;
-  /** Called for links to other sites, phone numbers and e-mail addresses. */
+  /** Called for links to other sites, phone numbers and email addresses. */
   onLink?: (url: string) => void;
   onLoadStart?: () => void;
   onLoad?: () => void;

@@ -6,7 +6,7 @@ import { destinationOf, TELL_HEIGHT_AND_LINKS, withoutScripts } from './webPages
 export type HtmlViewProps = {
   /** A complete document. */
   html: string;
-  /** Called when a web address, phone number or e-mail address is pressed. */
+  /** Called when a web address, phone number or email address is pressed. */
   onLink?: (url: string) => void;
   onLoad?: () => void;
   onError?: (description: string) => void;

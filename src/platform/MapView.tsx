@@ -14,7 +14,7 @@ export function MapView({ region, marker, showsUserLocation, style }: MapViewPro
     <NativeMap region={region} showsUserLocation={showsUserLocation} style={style}>
       {marker && (
         <Marker
-          // The tip of the pin marks the place, but iOS centres the image on it.
+          // The tip of the pin marks the place, but iOS centers the image on it.
           centerOffset={{ x: 0, y: -PIN.height / 2 }}
           coordinate={marker}
           title={marker.title}

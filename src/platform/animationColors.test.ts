@@ -8,7 +8,7 @@ const layer = (nm: string) => ({
   shapes: [{ ty: 'gr', it: [{ ty: 'sh' }, paint('fl'), paint('st')] }],
 });
 
-it('changes the colour of the named layers only', () => {
+it('changes the color of the named layers only', () => {
   const file = {
     ...{ v: '5.7.4', fr: 60, ip: 0, op: 90, w: 10, h: 10, assets: [] },
     layers: [layer('Wheel'), layer('Base')],

@@ -10,7 +10,7 @@ function rgbaOf(hex: string): Rgba {
 
 const isPaint = (type: unknown) => type === 'fl' || type === 'st';
 
-/** Changes the fills and strokes of the named layers and groups to these colours (#rrggbb). */
+/** Changes the fills and strokes of the named layers and groups to these colors (#rrggbb). */
 export function recoloured(file: AnimationFile, colors: Record<string, string>): AnimationFile {
   const repaint = (node: unknown, inherited?: string): unknown => {
     if (Array.isArray(node)) return node.map((entry) => repaint(entry, inherited));

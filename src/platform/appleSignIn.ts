@@ -12,7 +12,7 @@ type AppleAccount = {
 /** Available on iOS only. */
 export const AppleSignIn = {
   isAvailable: (): Promise<boolean> => Apple.isAvailableAsync(),
-  /** Rejects if the shopper cancels. Apple gives the name and e-mail only at the first sign-in. */
+  /** Rejects if the shopper cancels. Apple gives the name and email only at the first sign-in. */
   async signIn(): Promise<AppleAccount> {
     const { FULL_NAME, EMAIL } = Apple.AppleAuthenticationScope;
     const account = await Apple.signInAsync({ requestedScopes: [FULL_NAME, EMAIL] });

@@ -22,7 +22,7 @@ let standIn: HTMLElement | undefined;
 let gap: HTMLElement | undefined;
 /** What had the focus last outside of sheets. It usually opened the sheet in front. */
 let opener: HTMLElement | undefined;
-/** How the page has removed the opener while its sheet was open. */
+/** The change of the page that removed the opener while its sheet was open, if there was one. */
 let openerRemoval: MutationRecord | undefined;
 
 const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;

@@ -1,6 +1,6 @@
 /**
- * Something to press. A view whose words have changed counts as another control, because it does
- * something else. Toggles have no words here, because people press them twice on purpose.
+ * Something to press. If the text of a view changes, the view counts as another control, because it
+ * now does something else. Toggles have no `words`, because people press them twice on purpose.
  */
 export interface Control {
   view: object;

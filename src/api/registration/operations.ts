@@ -28,14 +28,14 @@ function report(
   }
 }
 
-/** A hash of the credentials if it is unknown whether the last sign-up succeeded. */
+/** A hash of the last sign-up's credentials while it is unknown whether the sign-up succeeded. */
 let inDoubt: number | undefined;
 
 /**
  * Creates an account and returns the token for its verification link. If the response is lost, the
- * app tries to sign in to find out whether the account was created. It doesn't do that if the
- * sign-up was refused: the email address may belong to another customer, whose account a wrong
- * password could lock.
+ * app tries to sign in to find out whether the account was created. After a refusal, it only does
+ * that if the last attempt is in doubt. Otherwise, the email address may belong to another
+ * customer, whose account a wrong password could lock.
  */
 async function enroll(form: Registration): Promise<ServiceResult<string>> {
   const credentials = StringUtility.hashCode(`${form.email} ${form.password}`);

@@ -15,8 +15,8 @@ interface State {
 }
 
 /**
- * The first route is always "Main", which contains "Home", which contains the tabs. The first tab
- * gets a new key when the shopper changes.
+ * The key of the first tab, which changes when the shopper changes. The first route is always
+ * "Main", which contains "Home", which contains the tabs.
  */
 const firstTabOf = (root?: State) => root?.routes[0]?.state?.routes[0]?.state?.routes[0]?.key;
 

@@ -16,7 +16,10 @@ type State = TabNavigationState<ParamListBase>;
 export function visitedTabs<Action extends NavigationAction>(
   original: Router<State, Action>,
 ): Partial<Router<State, Action>> {
-  /** Two entries for each visit, as the back key leads to the last but one. */
+  /**
+   * Adds two entries for each visit: the first tab and the visited one. The back key opens the last
+   * entry but one, so it leads to the first tab.
+   */
   function withVisit<Next extends State | Partial<State> | null>(before: State, next: Next): Next {
     const [first] = before.routes;
     const current = next?.index !== undefined && before.routes[next.index];

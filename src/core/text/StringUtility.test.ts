@@ -60,7 +60,7 @@ test.each([
   [getYouTubeId('https://www.youtube.com/embed/abc'), 'abc'],
   [getYouTubeId('youtube'), 'youtube'],
   [getYouTubeId('https://video.example/v/abc'), undefined],
-])('text helper case %# returns %j', (found, expected) => {
+])('a text helper returns %j', (found, expected) => {
   expect(found).toBe(expected);
 });
 

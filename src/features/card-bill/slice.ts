@@ -180,8 +180,8 @@ const slice = createSlice({
       pending: 'isPendingSavingFundingAccount',
       error: 'saveFundingAccountError',
     });
-    // Remove the account here too, because reloading the list may fail. Nobody should choose a
-    // deleted account for a payment.
+    // Remove the account here too. If reloading the list fails, the shopper could otherwise choose
+    // a deleted account for a payment.
     on(deleteFundingAccount, { pending: 'isPendingFundingAccounts' }).fulfilled((state, id) => {
       state.fundingAccounts = state.fundingAccounts.filter(
         ({ fundingAccountIdentifier }) => fundingAccountIdentifier !== id,

@@ -49,7 +49,7 @@ export const getOrders = operation(
 );
 
 /**
- * Everything that reads or changes an order shares one place, so that an older response never
+ * The `place` of all operations that read or change an order, so that an older response never
  * replaces a newer one.
  */
 const inOrder = (orderNumber: string) => `order ${orderNumber}`;

@@ -24,7 +24,7 @@ beforeEach(async () => {
 const orders = () => app.store.getState().orders;
 const NUMBER = 'Q1000234';
 
-test('reads orders that are in the list or not, and keeps the stored order when a reload fails', async () => {
+test('loads an order whether or not it is in the list, and keeps it when a reload fails', async () => {
   const read = () => app.store.dispatch(getOrder({ payload: NUMBER }));
   await read();
   const { customerInformation, orderShipments } = orders().orderDetails[NUMBER] ?? {};

@@ -37,7 +37,10 @@ test.each([
   expect(isEventPassed('2027-06-14')).toBe(isPassed);
 });
 
-test.each(['', null, 'soon'])('the invalid date "%s" is neither ahead nor passed', (eventDate) => {
-  expect(daysUntilEvent(eventDate)).toBeNull();
-  expect([isEventAhead(eventDate), isEventPassed(eventDate)]).toEqual([false, false]);
-});
+test.each(['', null, 'soon'])(
+  'the invalid date "%s" is neither in the future nor in the past',
+  (eventDate) => {
+    expect(daysUntilEvent(eventDate)).toBeNull();
+    expect([isEventAhead(eventDate), isEventPassed(eventDate)]).toEqual([false, false]);
+  },
+);

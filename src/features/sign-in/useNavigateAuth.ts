@@ -22,9 +22,9 @@ export function useNavigateAuth() {
     navigateToAuthScreen: (screen: SimpleRouteName) => returnTo(navigation, screen),
 
     /**
-     * After the sign-in, the shopper returns to the current page. Only the offers open by
-     * themselves. If the current page is the checkout, pass it as `onCompleteScreen`, so that it is
-     * prepared.
+     * Opens the sign-in on top of the current page, and returns there afterwards.
+     * `onCompleteScreen` only has an effect for two screens: the offers open after the sign-in, and
+     * the checkout starts to load at once.
      */
     signIn(
       onCompleteScreen?: RouteName,

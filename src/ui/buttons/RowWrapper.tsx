@@ -7,7 +7,7 @@ interface RowWrapperProps {
   backgroundColor?: string;
 }
 
-/** Draws its dividers just outside the row, so that neighbouring rows share one. */
+/** Draws its dividers just outside the row, so that neighboring rows share one. */
 export function RowWrapper({ children, backgroundColor = Colors.WHITE }: RowWrapperProps) {
   return (
     <View style={{ backgroundColor }}>

@@ -11,7 +11,7 @@ interface CarouselPaginationRectanglesProps {
 /** With more slides than this no bars are drawn: they would be too small to tell apart. */
 const MOST_MARKS = 12;
 
-/** A row with one bar for each slide of a carousel. The bar of the active slide is coloured. */
+/** A row with one bar for each slide of a carousel. The bar of the active slide is colored. */
 export function CarouselPaginationRectangles({
   numberOfSlides,
   activeSlide,

@@ -7,7 +7,10 @@ import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
 interface ErrorBoxProps {
-  /** Without a message the box isn't drawn. Anything but a string shows as an unknown error. */
+  /**
+   * Without a message, the box isn't drawn. A message that isn't a string is shown as an unknown
+   * error.
+   */
   message?: unknown;
   bullets?: string[];
   /** Called by the action button, or by a close icon if there is no `actionTitle`. */

@@ -144,7 +144,7 @@ function Leading({ highlightIcon, iconColor, iconName, imageSize, imageUri }: Le
   );
 }
 
-// The lines are just outside the row, so that neighbouring rows share one.
+// The lines are just outside the row, so that neighboring rows share one.
 const rule = {
   position: 'absolute',
   left: 0,

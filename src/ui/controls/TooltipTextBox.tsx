@@ -20,7 +20,7 @@ interface TooltipTextBoxProps {
   onPress?: () => void;
   /** Replaces the close icon. */
   closeText?: string;
-  /** Centres a bubble that has to move away from the right edge of the window. */
+  /** Centers a bubble that has to move away from the right edge of the window. */
   center?: boolean;
   /** The distance above the anchor. By default the bubble is below it. */
   top?: number;
@@ -29,7 +29,7 @@ interface TooltipTextBoxProps {
   hideClose?: boolean;
 }
 
-/** The bubble of a tooltip. It overlaps its neighbours and takes no space in the layout. */
+/** The bubble of a tooltip. It overlaps its neighbors and takes no space in the layout. */
 export function TooltipTextBox({
   text,
   backgroundColor,

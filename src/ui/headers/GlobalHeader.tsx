@@ -7,7 +7,7 @@ import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 import { type HeaderBackOptions, useHeaderBack, useIsVisit } from './useHeaderBack';
 
 interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOptions {
-  /** A header with a background colour has no shadow and no border. */
+  /** A header with a background color has no shadow and no border. */
   backgroundColor?: string;
   overrideHeight?: number;
   /** Replaces the usual `HeaderBar`. */

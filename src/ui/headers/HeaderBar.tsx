@@ -58,8 +58,8 @@ export function HeaderBar({
   const titleOfPage = useMemo(() => titleRef(key), [key]);
   const hasBackControl = backEnabled && !backText;
   const look = GlobalHeaderStyles[`${titleStyle}Title`];
-  // A centred title needs equal space on both sides, so a side without a control gets a margin. With
-  // a text button and a large font there isn't enough space for that.
+  // A centered title needs equal space on both sides, so a side without a control gets a margin.
+  // With a text button and a large font there isn't enough space for that.
   const besideTitle = backText ? Spacing.X17 * Math.min(fontScale, 1.5) : Spacing.X8;
   const centred = textAlign === 'center' && {
     justifyContent: 'center' as const,

@@ -14,7 +14,7 @@ interface IconWrapperProps {
   children?: ReactNode;
 }
 
-/** The square frame of every icon. A drawing that isn't square is centred in it. */
+/** The square frame of every icon. A drawing that isn't square is centered in it. */
 export function IconWrapper({ size = 24, viewBox = '0 0 24 24', children }: IconWrapperProps) {
   return (
     <Svg width={size} height={size} viewBox={viewBox} fill="none">

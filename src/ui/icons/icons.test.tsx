@@ -33,7 +33,7 @@ test('a corner arrow draws nothing if its directions do not form a corner', () =
   expect(paths(<Icons.CornerArrow firstDirection="up" secondDirection="down" />)).toBe(0);
 });
 
-test('shows a card’s logo for a lower-case code, and a grey card for any other code', () => {
+test('shows a card’s logo for a lower-case code, and a gray card for any other code', () => {
   const card = (cardType?: string) => drawn(<Icons.CreditCards cardType={cardType} />);
   const grey = card();
   for (const code of ['', 'VISA', 'american express', 'constructor']) expect(card(code)).toBe(grey);

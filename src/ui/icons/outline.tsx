@@ -20,7 +20,7 @@ export function Outline({ color = Colors.TEXT, size, strokeWidth = 2, children }
   );
 }
 
-/** Gives an icon of the library our default colour and size. */
+/** Gives an icon of the library our default color and size. */
 export function outlined(
   Drawing: LucideIcon,
   { color: usualColor = Colors.TEXT, size: usualSize = 24 }: IconProps = {},

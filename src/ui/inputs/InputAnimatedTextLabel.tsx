@@ -29,7 +29,7 @@ export function InputAnimatedTextLabel({
   }, [position, place]);
 
   const follow = (outputRange: number[]) => position.interpolate({ inputRange, outputRange });
-  // The raised label shrinks towards its centre. This moves it back to the field's left edge.
+  // The raised label shrinks towards its center. This moves it back to the field's left edge.
   const shift = -width / 16;
 
   return (

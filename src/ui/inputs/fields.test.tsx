@@ -55,7 +55,7 @@ function renderForm(draw: (form: Form) => ReactNode, field?: unknown) {
 
 const save = () => userEvent.click(screen.getByRole('button', { name: 'Save' }));
 
-test('an e-mail field removes spaces and suggests a correction for a mistyped domain', async () => {
+test('an email field removes spaces and suggests a correction for a mistyped domain', async () => {
   const submitted = renderForm((form) => <InputEmail {...form} name="field" />);
   const entry = screen.getByLabelText('Email input');
   await userEvent.type(entry, ' ann @mail.con');
@@ -70,7 +70,7 @@ test('an e-mail field removes spaces and suggests a correction for a mistyped do
   expect(screen.queryByText(/Did you mean/)).toBeNull();
 });
 
-test('an optional e-mail address is only checked for its format', async () => {
+test('an optional email address is only checked for its format', async () => {
   const submitted = renderForm((form) => (
     <InputEmail {...form} name="field" required={false} rules={{ required: 'Never shown' }} />
   ));
@@ -146,7 +146,7 @@ test.each([
   expect(next).toHaveBeenCalledTimes(hasNext ? 1 : 0);
 });
 
-test('typing in a form of thirty fields loses no key and renders one field only', async () => {
+test('typing in a form of thirty fields loses no characters, and renders only one field', async () => {
   const drawn: string[] = [];
   const labels = Array.from({ length: 30 }, (_, index) => `Name ${index + 1}`);
   const submitted = renderForm(

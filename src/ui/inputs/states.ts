@@ -1,4 +1,4 @@
-/** Four of these share the code AE. A stored AE shows as the first of them. */
+/** Four of these share the code AE. If AE is stored, the first of them is shown. */
 export const states = [
   { name: 'Alabama', value: 'AL' },
   { name: 'Alaska', value: 'AK' },

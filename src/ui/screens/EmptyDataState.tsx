@@ -10,7 +10,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 interface EmptyDataStateProps {
   title: string;
   subtitle: string;
-  /** The colour of both texts. */
+  /** The color of both texts. */
   color?: string;
   buttonText?: string;
   onPress?: () => void;

@@ -1,6 +1,6 @@
 import { type ReactNode, startTransition, useEffect, useState } from 'react';
 
-/** False until the parts of the page with an earlier turn have been drawn. */
+/** False until all parts of the page with a lower `turn` have been drawn. */
 export function useLater(turn = 1): boolean {
   const [drawn, setDrawn] = useState(0);
   useEffect(() => {
@@ -10,7 +10,9 @@ export function useLater(turn = 1): boolean {
 }
 
 interface LaterProps {
-  /** Parts with a lower turn are drawn first, and those with the same turn together. */
+  /**
+   * When to draw the children: 1 is right after the rest of the page, 2 is after that, and so on.
+   */
   turn?: number;
   children: ReactNode;
 }

@@ -31,7 +31,7 @@ type Params<Name extends RouteName> = [Name] extends [SimpleRouteName]
 /** The pages in the stack of a tab. */
 type PageOf<Tab extends TabName> = NonNullable<NonNullable<AppRoutes[Tab]>['screen']>;
 
-/** Clears where a stack was sent before. Otherwise it would go there again. */
+/** Clears the page at which a stack was last opened. Otherwise, the stack would open it again. */
 const NO_NESTED_ROUTE = { screen: undefined, params: undefined, state: undefined };
 
 /** `returnTo` without the check of its parameters. */
@@ -103,7 +103,8 @@ export function restartTab<Tab extends TabName>(
 /** Parameters that make the header and back key of a page on another tab return to this tab. */
 export function returnParams(navigation: Navigation): ReturnRoute {
   const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
-  // The routes of the navigator with the explore tab are the tabs, but its state has plain names.
+  // All routes of the navigator with the explore tab are tabs, but the type of its state only says
+  // that their names are strings.
   const returnScreen = tabs?.routes[tabs.index ?? 0]?.name as TabName | undefined;
   return returnScreen ? { returnScreen, returnScreenParams: {} } : {};
 }

@@ -162,7 +162,7 @@ const BottomSheetStyles = StyleSheet.create({
 const styles = StyleSheet.create({
   backdrop: { flex: 1 },
   besideIcon: { marginRight: Spacing.X14 },
-  // The same margin on both sides keeps the title centred.
+  // The same margin on both sides keeps the title centered.
   betweenIcons: { marginHorizontal: Spacing.X14 },
   square: { borderTopLeftRadius: 0, borderTopRightRadius: 0 },
 });

@@ -21,7 +21,7 @@ export interface SheetActionsProps<Type extends string> {
   onPress: (type: Type) => void;
 }
 
-/** The actions of a sheet, one in each row. "delete" has the brand's colour. */
+/** The actions of a sheet, one in each row. "delete" has the brand's color. */
 export const SheetActions = <Type extends string>({
   actions,
   icons,

@@ -3,14 +3,17 @@ import { type AlertButton, type AlertOptions, SystemAlert } from '@/platform/ale
 
 let drops = 0;
 
-/** Ignores the answers to all open questions, because someone else may give them. */
+/**
+ * Ignores the answers to all questions that are still open. Call this when the phone may be in
+ * someone else's hands.
+ */
 export function dropQuestions(): void {
   drops += 1;
 }
 
 /**
- * Asks a question in one of the phone's own dialogs. A tap beside it cancels. The dialog stays open
- * when the shopper signs out, so the next shopper's answer is ignored.
+ * Asks a question in one of the phone's own dialogs. A tap outside the dialog cancels it. The
+ * dialog stays open when the shopper signs out, so the next shopper's answer is ignored.
  */
 export function ask(
   title: string,

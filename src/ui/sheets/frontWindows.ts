@@ -46,8 +46,8 @@ export function useWindowId(isOpen: boolean, canTurn: boolean): string {
 }
 
 /**
- * The window in which to show a message from this time, or undefined for the pages: the one that was
- * in front when the message came. A window that the shopper opens later covers the message.
+ * The window that shows a message from the given time, or undefined if the page shows it. This is
+ * the window that was in front at that time, so a window that opens later covers the message.
  */
 export const useWindowAt = (time: number): string | undefined =>
   useSyncExternalStore(

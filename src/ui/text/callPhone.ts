@@ -2,7 +2,7 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { SystemAlert } from '@/platform/alerts';
 import { Linking } from '@/platform/linking';
 
-/** Opens the phone's dialler with this number. */
+/** Opens the phone's dialer with this number. */
 export async function callPhone(phoneNumber: string): Promise<void> {
   try {
     await Linking.open(`tel:${phoneNumber.replace(/\D/g, '')}`);

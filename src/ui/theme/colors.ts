@@ -1,6 +1,6 @@
 const GRAY_700 = '#424242';
 
-/** Opaque colours have six digits, so that callers can append two digits of alpha. */
+/** Opaque colors have six digits, so that callers can append two digits of alpha. */
 export const Colors = {
   BRAND_PRIMARY: '#DA1A32',
   BRAND_PRIMARY_LIGHT: '#d19a9b',
@@ -63,7 +63,7 @@ export const Colors = {
   TRANSPARENT_DARK_80: 'rgba(0, 0, 0, 0.8)',
   TRANSPARENT_DARK_90: 'rgba(0, 0, 0, 0.9)',
 
-  // The swatches of the colour filter.
+  // The swatches of the color filter.
   SWATCH_BLACK: '#000000',
   SWATCH_BLUE: '#007AFF',
   SWATCH_BROWN: '#805A46',

@@ -9,7 +9,7 @@ test('`hitSlop` fills in missing sides like a CSS shorthand', () => {
   expect(hitSlop(18, 0, 18, 12)).toEqual({ top: 18, right: 0, bottom: 18, left: 12 });
 });
 
-test('opaque colours have six digits, so that two digits of alpha can follow', () => {
+test('opaque colors have six digits, so that two digits of alpha can follow', () => {
   const opaque = Object.values(Colors).filter((color) => !color.startsWith('rgba('));
   for (const color of opaque) expect(color).toMatch(/^#[0-9a-f]{6}$/i);
 });

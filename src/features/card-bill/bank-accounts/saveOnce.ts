@@ -10,7 +10,7 @@ const DOUBT = 'We could not confirm that your bank account was saved. Please try
 
 /** An account whose response was lost. The bank may have saved it, or may still do so. */
 interface Unanswered {
-  /** Accounts that are certainly different. Any other account in the bank's list is this one. */
+  /** Accounts that are known to be other ones. Any further one in the bank's list is this one. */
   others: CardFundingAccountModel[];
   hasLeft: () => boolean;
 }

@@ -38,7 +38,7 @@ test.each([
   { earned: 1_000_001, pending: 0, checkpoint: 1_000_000, missing: -1, dollars: 10_000 },
   { earned: 0, pending: -100, checkpoint: 2500, missing: 2600, dollars: 0 },
 ])(
-  '$earned earned and $pending pending points are worth $dollars dollars, and $missing are missing for the next reward',
+  '$earned earned and $pending pending points are worth $dollars dollars, and $missing more are needed for the next reward',
   ({ earned, pending, checkpoint, missing, dollars }) => {
     const state = earning({ currentRewardsBalance: earned, pendingRewardsBalance: pending });
     expect(selectAccountRewardsCheckpoint(state, CARD)).toBe(checkpoint);

@@ -12,7 +12,7 @@ import { WalletTransactionItem } from './WalletTransactionItem';
 interface TransactionListProps {
   cardId: string;
   rows: TransactionListRow[];
-  /** Shown above the first month. With a title, an empty list says that nothing was found. */
+  /** Shown above the first month. If it is set, an empty list says that nothing was found. */
   title?: ReactElement;
   header?: ReactElement;
   footer: ReactElement;

@@ -30,7 +30,7 @@ function hashOf({ quantity: _, giftCardInfo, ...wanted }: AddToCartPayload): num
   );
 }
 
-/** Whether the result doesn't tell if the product was added. A 304 response counts as success. */
+/** Whether the product may or may not have been added. A 304 response counts as success. */
 const isUnclear = ({ data, error, status }: CartResult) =>
   error ? !isRefusal(status) : !data && status !== HttpStatusCodes.NOT_MODIFIED;
 

@@ -5,7 +5,10 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectFreeShippingMessage } from './selectors';
 
-/** Shows how much is missing for free shipping, on a colored strip except on the product page. */
+/**
+ * Shows how much more the shopper must spend to get free shipping. The text is on a colored strip,
+ * except on the product page.
+ */
 export function FreeShippingBanner({ isPDP = false }: { isPDP?: boolean }) {
   const message = useAppSelector(selectFreeShippingMessage);
   if (!message) return null;

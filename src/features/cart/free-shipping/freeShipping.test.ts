@@ -40,7 +40,7 @@ test.each([
   expect(message()).toBe(text);
 });
 
-test('shows a shipping promotion instead of the missing amount, and nothing if the banner is off', () => {
+test('shows a shipping promotion instead of the amount to spend, and nothing if the banner is off', () => {
   setThreshold(7499);
   hold(10, { shippingPriceAdjustments: [{ itemText: 'SHIPITFREE' }] });
   expect(message()).toBe('Enjoy the free shipping!');

@@ -112,7 +112,7 @@ function CartOverlay() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  // As tall as their content, but they leave room for the cart.
+  // As high as its content. In a low window it scrolls, so that there is room for the cart.
   notices: { flexGrow: 0 },
   apart: { gap: 1 },
   body: { flexBasis: '45%', flexGrow: 1, flexShrink: 0 },

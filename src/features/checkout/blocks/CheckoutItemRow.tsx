@@ -10,7 +10,7 @@ import { CheckoutSectionError } from './CheckoutSectionError';
 
 interface CheckoutItemRowProps {
   title: string;
-  /** If it is missing, the title is shown as a request to fill it in. */
+  /** The current value. Without it, the row shows only the title, in a larger font. */
   text?: string | null;
   isPending?: boolean;
   hasError?: boolean;

@@ -31,7 +31,7 @@ declare module '@/core/routeParams' {
   }
 }
 
-/** Shows a page of the financing service, and reports its result to whoever opened it. */
+/** Shows a page of the financing service, and reports the result to the code that opened it. */
 export function SkepsFinancingScreen() {
   const navigation = useNavigation();
   const { type, config, redirectMsg } = useParams<typeof RootStackScreens.SKEPS_FINANCING_SCREEN>();

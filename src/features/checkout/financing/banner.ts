@@ -24,7 +24,7 @@ export interface BannerData {
 
 export interface BuiltBanner {
   elements: BannerElement[];
-  /** Whether pressing the marked element opens the eligibility check. */
+  /** Whether elements with the action "CLICK_ACTION" open the eligibility check. */
   isClickable: boolean;
 }
 

@@ -4,7 +4,7 @@ import { PromotionType } from './flows';
 import { installmentOf } from './formula';
 import { pageOf } from './pages';
 
-describe('an instalment', () => {
+describe('an installment', () => {
   test.each([
     ['loanAmount / 12', 150, '12.50'],
     ['(loanAmount + loanAmount * 0.1) / 10', 200, '22.00'],

@@ -7,7 +7,8 @@ import { useCheckout } from './CheckoutContext';
 /** Says why the whole page is busy; undefined while it can be used. */
 function selectPendingCheckoutLabel(state: RootState, isPaying: boolean): string | undefined {
   const { cart, orders, addresses } = state;
-  // From the first moment on: a change of the cart would change the price that the shopper pays.
+  // Block the page as soon as the payment starts, because a change of the cart would change the
+  // price.
   if (isPaying || orders.isPendingOrderConfirmation) return 'Submitting order';
   if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;

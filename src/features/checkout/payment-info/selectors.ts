@@ -92,9 +92,7 @@ export const PaymentMethodButtonStateEnum = {
 type PaymentMethodButtonState =
   (typeof PaymentMethodButtonStateEnum)[keyof typeof PaymentMethodButtonStateEnum];
 
-/**
- * Whether the payment button shows the cart's payment method, lists the saved ones, or adds one.
- */
+/** The payment button shows the cart's payment method, lists the saved ones, or adds one. */
 export function selectPaymentMethodButtonState(state: RootState): PaymentMethodButtonState {
   const { ADD, DISPLAY, LIST } = PaymentMethodButtonStateEnum;
   if (selectCartPaymentMethod(state)) return DISPLAY;

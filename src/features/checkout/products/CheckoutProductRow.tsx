@@ -10,7 +10,7 @@ import { createSelectCheckoutProductRowData } from './selectors';
 
 const PICTURE_WIDTH = 80;
 
-/** A product of the order, with the reasons why it can't be ordered. */
+/** A product of the order, with notices such as "Out of Stock". */
 export function CheckoutProductRow({ cartItemId }: { cartItemId: string }) {
   const product = useSelectorFactory(createSelectCheckoutProductRowData, cartItemId);
   if (!product) return null;

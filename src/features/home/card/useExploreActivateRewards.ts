@@ -51,7 +51,8 @@ export function useExploreActivateRewards() {
       isTimeToAsk(selectHasDigitalRewardsEnabled(getState()))
         .then((isIt) => isFocused && setIsTime(isIt))
         .catch((error) => logNonFatal(error, 'useExploreActivateRewards'));
-      // Another shopper may have signed in by the next visit.
+      // Hide the offer when the shopper leaves the page. Another shopper may have signed in by the
+      // next visit.
       return () => {
         isFocused = false;
         setIsTime(false);

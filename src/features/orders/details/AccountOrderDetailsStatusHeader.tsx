@@ -15,8 +15,8 @@ import { selectOrderDetails, selectOrderFulfillmentDetails } from './selectors';
 import { OrderStatusMessages } from './statusMessages';
 
 /**
- * Shows where an order stands. If it has several parts, each of them shows its own status, and its
- * store or tracking number.
+ * Shows the status of an order. If the order has several parts, each of them shows its own status,
+ * and its store or tracking number.
  */
 export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
   const { dateOrdered, orderPickups, orderShipments } = useParametricSelector(

@@ -93,7 +93,7 @@ export const selectOrderFulfillmentDetails = createSelector(
       hasShipment,
       hasPickup,
       hasShipmentsAndPickUps: hasShipment && hasPickup,
-      /** There is only one shipment or pickup. */
+      /** Whether there is only one shipment or pickup. */
       isSingle: orderPickups.length + orderShipments.length === 1,
       hasShippingAddress: Boolean(shippingAddress?.address1),
     };

@@ -104,8 +104,8 @@ const placing = (trouble: Omit<Trouble, 'path'>) =>
   sandbox().trouble({ path: '/v5/orders/*', method: 'POST', ...trouble });
 
 /**
- * Loses the response to an order that the service places only later. `stands` makes it place the
- * order.
+ * Makes the service place the next order late, and loses the response. `stands` makes the service
+ * place it now.
  */
 const LATE = 60_000;
 const standsLater = () => placing({ status: 504, late: LATE });
@@ -166,7 +166,7 @@ test.each<[string, () => Promise<unknown>]>([
   expect(selectOrderConfirmation(state()).items).toHaveLength(2);
 });
 
-test('tells only the shopper who ordered about an order, even after another one signed in', async () => {
+test('shows the confirmation only to the shopper who ordered, even if another one signs in first', async () => {
   await signIn();
   await fillCart();
   standsLater();
@@ -204,7 +204,7 @@ test('after a lost session, an order in doubt and its products wait for their cu
   expect(isInDoubt()).toBe(true);
 });
 
-test('shows a guest who signs in after the order was placed its confirmation, without the address', async () => {
+test('shows the confirmation, without the address, to a guest who signs in after the order was placed', async () => {
   await fillCart();
   standsLater();
   await order();
@@ -218,7 +218,7 @@ test('shows a guest who signs in after the order was placed its confirmation, wi
   expect(isInDoubt()).toBe(false);
 });
 
-test('warns a guest who signs in before the order was placed about the same products', async () => {
+test('keeps an order in doubt, and its products in the cart, when the guest signs in before it is placed', async () => {
   await fillCart();
   standsLater();
   await order();

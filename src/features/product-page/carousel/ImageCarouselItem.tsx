@@ -41,7 +41,7 @@ export function ImageCarouselItem({
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
   if (isVideo) return <VideoTile style={{ width, height }} uri={item.uri} />;
   const uri = reachable(item.uri);
-  // Another colour may have been chosen since: the stand-in doesn't show that one.
+  // `standIn` shows the first picture. Don't use it after another color was chosen.
   const fallback = uri === firstUri ? standIn : undefined;
   if (isAwaited) preloadPicture(uri);
   return (

@@ -6,7 +6,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 interface CalloutProps {
-  /** Is shown instead of the badge, but looks like one if there is a badge. */
+  /** Shown instead of the badge. If there is a badge, the promotion is styled like one. */
   promotion?: string;
   badge?: string | null;
 }

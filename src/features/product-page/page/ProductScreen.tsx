@@ -39,8 +39,8 @@ declare module '@/core/routeParams' {
 }
 
 /**
- * The product page. Whoever opens it has already started to load the product. If the product is in
- * the state, it is shown at once.
+ * The product page. The code that opens it has already started to load the product. If the product
+ * is in the state, it is shown at once.
  */
 export function ProductScreen() {
   const { id = '', navFrom = 'explore', card } = useParams<typeof ExploreStackScreens.PRODUCT>();

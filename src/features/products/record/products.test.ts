@@ -48,7 +48,7 @@ test('loads a product and puts it first in the list of recently viewed ones', as
   expect(views()).toHaveLength(3);
 });
 
-test('marks a failed load, also if the response is empty', async () => {
+test('reports that a product couldn’t be loaded, even if the response was only empty', async () => {
   const [id = ''] = ids();
   for (const trouble of [{ status: 500 }, { empty: true }]) {
     sandbox().trouble({ path: `/v5/products/${id}/detail`, ...trouble });

@@ -3,7 +3,7 @@ import { filled } from '@/ui/inputs/textRules';
 const SHORTEST = 10;
 const ASKS = /[^.!?]\?/;
 
-/** Reasons for which an editor would reject a question. The first one that applies is shown. */
+/** Reasons why an editor would reject a question. The first one that applies is shown. */
 export const questionRules = {
   isLongEnough: (text: string) =>
     text === '' || text.length >= SHORTEST || 'Must be at least 10 characters in length',

@@ -127,7 +127,7 @@ function ProductPicture({ product }: { product: SavedItemCard }) {
   );
 }
 
-/** Set close, to fit on one line above the picture on a narrow phone. */
+/** Without letter spacing, the label fits on one line above the picture on a narrow phone. */
 const stock = { ...HeadingTextStyles.title5, letterSpacing: 0, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({

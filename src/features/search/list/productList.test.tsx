@@ -104,7 +104,7 @@ test.each([
   [{ category: 'tents' }, 'Tents'],
   [{ category: 'all' }, undefined],
   [{ category: 'tents', query: 'dome' }, "Results for 'dome'"],
-])('is titled after the search or else the category: %o', async (request, title) => {
+])('is titled after the search text or, without one, the category: %o', async (request, title) => {
   await open(request);
   // The first heading is that of the test's own navigator.
   expect(screen.queryAllByRole('heading')[1]?.textContent).toBe(title);
@@ -146,10 +146,13 @@ describe('a list that was left for another search', () => {
 });
 
 describe('without products', () => {
-  test.each([{ query: 'xyzzy' }, { category: 'gone' }])('no match for %j', async (request) => {
-    await open(request);
-    expect(screen.getByRole('heading', { name: 'We’re Sorry' })).toBeTruthy();
-  });
+  test.each([{ query: 'xyzzy' }, { category: 'gone' }])(
+    'says that nothing was found for %j',
+    async (request) => {
+      await open(request);
+      expect(screen.getByRole('heading', { name: 'We’re Sorry' })).toBeTruthy();
+    },
+  );
 
   test('offers to clear the filters if nothing matches them', async () => {
     await open({ facetFilters: [['brand:Nobody']] });

@@ -223,7 +223,7 @@ test.each<[string, (state: RootState) => unknown, unknown, unknown]>([
   expect(select(selector)).toEqual(expected);
 });
 
-test('reports while the primary card is being changed', () => {
+test('tells whether the primary card is being changed', () => {
   app.store.dispatch(updatePrimaryGiftCard.pending('', 'G'));
   expect(select(selectUpdatePrimaryGiftCardIsPending)).toBe(true);
   app.store.dispatch(updatePrimaryGiftCard.rejected(null, '', 'G'));
@@ -256,7 +256,7 @@ test('offers customers the cards in their wallet, and guests those on the cart',
   ]);
 });
 
-test('shows a card’s transactions with the store’s date and without signs', () => {
+test('shows a card’s transactions with the store’s date, and without plus or minus signs', () => {
   const details = [
     {
       store: '7',

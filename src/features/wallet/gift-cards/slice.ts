@@ -26,7 +26,7 @@ interface GiftCardsState {
   /** The primary card first, then the others in the server's order. */
   ids: string[];
   entities: Record<string, GiftCardModel>;
-  /** The cards that were added in a row, until the shopper closes their summary. */
+  /** The cards that were added one after the other, until the shopper closes their summary. */
   recentlyUploadedGiftCardNumbers: string[];
   hasFetched: boolean;
   /** By card number. */

@@ -10,7 +10,7 @@ interface WalletHeaderPointsDetailsProps {
   isRealTimeRewardsEnabled: boolean;
   isPending: boolean;
   totalPointsData: number;
-  /** The points that are missing for the next reward. */
+  /** The number of points still needed for the next reward. */
   pointsNeededDifference: number;
   /** In whole dollars. */
   rewardsCardBalanceEarned: number;

@@ -5,7 +5,7 @@ import { Colors } from '@/ui/theme/colors';
 import { type IconProps, IconWrapper } from '../IconWrapper';
 import { Outline } from '../outline';
 
-/** The warning sign that California prescribes, with its prescribed colours. */
+/** The warning sign that California prescribes, with its prescribed colors. */
 export function AlertTriangleProp65({ size }: Pick<IconProps, 'size'>) {
   return (
     <IconWrapper size={size} viewBox="0 0 576.54 507.94">

@@ -145,7 +145,7 @@ const marks: Record<string, ReactNode> = {
 
 const genericCard = <Rect width={780} height={500} rx={36} fill={Colors.GRAY_300} />;
 
-/** The logo for a lower-case card code, or a grey card for any other code. */
+/** The logo for a lower-case card code, or a gray card for any other code. */
 export function CreditCardType({ cardType = 'default' }: { cardType?: string }) {
   return own(marks, cardType) ?? genericCard;
 }

@@ -7,7 +7,7 @@ import { readEntities } from './entities';
 
 const LINE_BREAK = /^<br\s*\/?>$/i;
 
-/** By default, links have the colour of the text around them. */
+/** By default, links have the color of the text around them. */
 export const LinkColor = createContext<string | undefined>(undefined);
 
 /** The parts of a text, such as bold words and links. Must be inside a `Text`. */

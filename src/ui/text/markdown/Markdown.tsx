@@ -12,7 +12,7 @@ import { Table } from './Table';
 
 interface MarkdownProps {
   text: string;
-  /** Also the colour of links, because the usual one may not be readable on every background. */
+  /** Also the color of links, because the usual one may not be readable on every background. */
   color?: string;
   textAlign?: TextStyle['textAlign'];
 }

@@ -5,7 +5,7 @@ import { LinkErrorPage } from './LinkErrorPage';
 
 interface LinkConfirmOverwriteScreenProps {
   handleOnPressOverwriteLinkConfirm: () => void;
-  /** Also closes this screen. */
+  /** Opens this screen, or closes it if it is open. */
   handleOnPressShowOverwriteScreen: () => void;
 }
 

@@ -98,7 +98,7 @@ test.each(['recently viewed', 'Cart', 'saved items'])(
   },
 );
 
-test('shows the same products to everybody for any other type', async () => {
+test('shows the same products to all shoppers for any other type', async () => {
   await show('weather');
   expect(screen.getByText('Yours')).toBeTruthy();
   for (const name of pictures()) expect(name).toMatch(/Tent/);

@@ -18,12 +18,15 @@ test.each([
   ['at its end', END, {}, ''],
   ['during it', '2027-03-02T00:00:00Z', { hasQuorvelVisa: true }, ''],
   ['during it', '2027-03-02T00:00:00Z', { hasQuorvelPremiereVisa: true }, ''],
-])('early access for card holders: %s (%s), tells %j "%s"', (_, now, customer, text) => {
-  vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
-  const { store } = testApp();
-  const attributes = { productDropStart: START, productDropEnd: END, productDropAppText: TEXT };
-  const shoe = product({}, [variant('a', attributes)]);
-  store.dispatch(getProduct.fulfilled(shoe, '', { payload: { id: 'P1' } }, {}));
-  store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));
-  expect(selectProductDropMessage(store.getState(), 'P1')).toBe(text);
-});
+])(
+  'early access for card holders, %s (%s): the customer %j sees "%s"',
+  (_, now, customer, text) => {
+    vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
+    const { store } = testApp();
+    const attributes = { productDropStart: START, productDropEnd: END, productDropAppText: TEXT };
+    const shoe = product({}, [variant('a', attributes)]);
+    store.dispatch(getProduct.fulfilled(shoe, '', { payload: { id: 'P1' } }, {}));
+    store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));
+    expect(selectProductDropMessage(store.getState(), 'P1')).toBe(text);
+  },
+);

@@ -25,7 +25,7 @@ import {
 import { clearRecentlyUploadedGiftCardNumbers } from '../slice';
 import { GiftCardInformationSummaryRow } from './GiftCardInformationSummaryRow';
 
-/** The summary of cards that were added in a row. */
+/** The summary of cards that were added one after the other. */
 export function BarcodeScanSummaryScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();

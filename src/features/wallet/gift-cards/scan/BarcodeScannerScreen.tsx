@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectRecentlyUploadedGiftCardNumbers } from '../selectors';
 import { BarcodeScannerView } from './BarcodeScannerView';
 
-/** Scans several gift cards in a row. */
+/** Scans several gift cards one after the other. */
 export function BarcodeScannerScreen() {
   const navigation = useNavigation();
   const { length } = useAppSelector(selectRecentlyUploadedGiftCardNumbers);

@@ -20,7 +20,7 @@ import { useReadingHint } from './useReadingHint';
 interface BarcodeScannerViewProps {
   /** Called once for each visit to the screen. */
   handleBarCodeScanned: (code: ScannedCode) => void;
-  /** The number of cards that were added in a row. */
+  /** The number of cards that were added one after the other. */
   scannedCardsInSessionCount?: number;
 }
 
