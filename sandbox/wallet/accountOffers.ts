@@ -1,4 +1,4 @@
-import { formatSlashDate } from '@/core/format/dates';
+import { formatSlashDate } from '@/core/dates/format';
 import { own } from '@/core/records/own';
 import { daysAfter } from '../days';
 import { part, type World } from '../world';

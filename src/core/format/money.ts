@@ -1,4 +1,5 @@
-import { convertUTCDateToLocalDate, toReadableStringDate } from './dates';
+import { toReadableStringDate } from '@/core/dates/format';
+import { convertUTCDateToLocalDate } from '@/core/dates/read';
 
 /**
  * Converts dollars to whole units such as cents. Halves are rounded away from zero. `toPrecision`

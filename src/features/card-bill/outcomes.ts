@@ -3,8 +3,8 @@
 
 import { outcomeOf, uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
+import { getFormattedDate } from '@/core/dates/format';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { getFormattedDate } from '@/core/format/dates';
 import { toCents } from '@/core/format/money';
 import { watchShopper } from '@/core/store/session';
 import { type AutoPayRequest, type CardPayment, CardPaymentsApi } from './api';

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
+import { getFormattedDate } from '@/core/dates/format';
 import { reasonOf } from '@/core/errors/reason';
 import { failedAnswerOf, type HttpErrorResponseModel } from '@/core/errors/requestError';
-import { getFormattedDate } from '@/core/format/dates';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { formatToLongDate } from '@/core/format/dates';
+import { formatToLongDate } from '@/core/dates/format';
 import { asEventDate, daysUntilEvent, eventDayOf, isEventAhead, isEventPassed } from './eventDay';
 
 const zone = process.env.TZ;

@@ -1,5 +1,6 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { type DateValue, formatOnPhone } from '@/core/format/dates';
+import { formatOnPhone } from '@/core/dates/format';
+import type { DateValue } from '@/core/dates/read';
 
 /**
  * Converts a date to the service's format. It has no time, so it is the same day in every time

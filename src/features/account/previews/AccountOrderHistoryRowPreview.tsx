@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { selectAccountInfo } from '@/api/account/selectors';
-import { months } from '@/core/format/months';
+import { months } from '@/core/dates/names';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';

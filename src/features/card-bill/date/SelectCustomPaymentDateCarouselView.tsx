@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isDev } from '@/core/config/buildEnvironment';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectFormattedPaymentDueDate } from '@/features/card/accounts/selectors';
 import { Calendar } from '@/ui/inputs/Calendar';

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectPaymentDueDate } from '@/features/card/accounts/selectors';
 import { ChoiceRow } from '../paying/ChoiceRow';

@@ -1,4 +1,4 @@
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { confirm } from '@/ui/sheets/confirm';
 import type { CardPayment } from '../api';
 import { DAY_AS_SENT } from './day';

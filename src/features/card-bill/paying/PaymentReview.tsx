@@ -1,4 +1,4 @@
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { CardPayment } from '../api';
 import { sendOnDay } from '../date/sendOnDay';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { formatToLongDate } from '@/core/format/dates';
+import { formatToLongDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Colors } from '@/ui/theme/colors';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';

@@ -1,7 +1,7 @@
 import { AccountApi, IN_ACCOUNT } from '@/api/account/api';
 import { AccountModel } from '@/api/account/models';
+import { differenceInSeconds } from '@/core/dates/times';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { differenceInSeconds } from '@/core/format/dates';
 import { sleep } from '@/core/format/sleep';
 import { addToast } from '@/core/messages/toasts';
 import {

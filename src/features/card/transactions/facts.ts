@@ -1,4 +1,4 @@
-import { formatOnPhone } from '@/core/format/dates';
+import { formatOnPhone } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import type { CardAccountTransactionsItemModel } from './models';
 

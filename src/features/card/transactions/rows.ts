@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import Fuse from 'fuse.js';
-import { formatOnPhone } from '@/core/format/dates';
-import { months } from '@/core/format/months';
+import { formatOnPhone } from '@/core/dates/format';
+import { months } from '@/core/dates/names';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { dateOf, isPending } from './facts';

@@ -1,5 +1,5 @@
 import { Text } from 'react-native';
-import { momentAsDay } from '@/core/format/dates';
+import { momentAsDay } from '@/core/dates/format';
 import type { LineDetails } from './lineDetails';
 import { lineStyles } from './lineStyles';
 

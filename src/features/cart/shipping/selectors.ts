@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { type DateValue, dateDayAdderOrSubtractor, getFormattedDate } from '@/core/format/dates';
+import { dateDayAdderOrSubtractor } from '@/core/dates/calendar';
+import { getFormattedDate } from '@/core/dates/format';
+import type { DateValue } from '@/core/dates/read';
 import type { RootState } from '@/core/store/state';
 import { selectCartDetails } from '../selectors';
 

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { momentAsDay } from '@/core/format/dates';
+import { momentAsDay } from '@/core/dates/format';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { Picture } from '@/platform/Picture';

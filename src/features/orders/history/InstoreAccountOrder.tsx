@@ -1,5 +1,5 @@
 import { ImageAssets } from '@/core/constants/images';
-import { formatOnPhone } from '@/core/format/dates';
+import { formatOnPhone } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import { OrderCard } from './OrderCard';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { formatToShortestDate } from '@/core/format/dates';
+import { formatToShortestDate } from '@/core/dates/format';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
 import { useFeatureFlag } from '@/core/remote-config/flags';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
-import { formatOnPhone } from '@/core/format/dates';
+import { formatOnPhone } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { AccountStackScreens } from '@/core/routes';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { momentAsDay } from '@/core/format/dates';
+import { momentAsDay } from '@/core/dates/format';
 import type { VariantAttribute } from '../display';
 import { OrderRowStyles } from './OrderRowStyles';
 

@@ -1,9 +1,6 @@
 import dayjs from 'dayjs';
-import {
-  getFormattedDate,
-  getFormattedDateWithCustomMonth,
-  toPhoneDate,
-} from '@/core/format/dates';
+import { getFormattedDate, getFormattedDateWithCustomMonth } from '@/core/dates/format';
+import { toPhoneDate } from '@/core/dates/read';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectIsStoreEvent } from '../details/selectors';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectDisplayName } from '../answers';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { VerifiedTag } from '@/ui/text/VerifiedTag';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

@@ -1,4 +1,4 @@
-import { compareTime, convertTo12Hour, createDayMapping, type DayHours } from '@/core/format/times';
+import { compareTime, convertTo12Hour, createDayMapping, type DayHours } from '@/core/dates/times';
 import type { StoreDetailsModel } from '../models';
 
 /** The opening hours of a day for display. The times are empty if there are none. */

@@ -1,5 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { convertTo24Hour } from '@/core/format/times';
+import { convertTo24Hour } from '@/core/dates/times';
 import { type StoreHoursContentModel, WEEKDAYS, type Weekday } from '../models';
 
 /** Parses a time such as "9:00 PM" on the day of `moment`. Returns null if it is invalid. */

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getCurrentDayAndTime } from '@/core/format/times';
+import { getCurrentDayAndTime } from '@/core/dates/times';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectStoreId } from '../selectors';

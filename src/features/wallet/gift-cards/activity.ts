@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';

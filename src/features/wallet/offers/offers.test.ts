@@ -3,7 +3,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
-import { formatSlashDate } from '@/core/format/dates';
+import { formatSlashDate } from '@/core/dates/format';
 import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { OfferAnswer } from '@/features/content/documents/models';

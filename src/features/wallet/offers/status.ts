@@ -1,4 +1,5 @@
-import { getDateFromStringAndFormat, getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
+import { getDateFromStringAndFormat } from '@/core/dates/read';
 
 /** The status of an offer, as shown to the shopper. */
 export const OfferStatus = {

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFormattedDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { LinkStepPage } from './LinkStepPage';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getFormattedDate, toPhoneDate } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
+import { toPhoneDate } from '@/core/dates/read';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';

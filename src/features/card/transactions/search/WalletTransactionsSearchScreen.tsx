@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFormattedDate, isToday } from '@/core/format/dates';
+import { getFormattedDate } from '@/core/dates/format';
+import { isToday } from '@/core/dates/today';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import type { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
-import { formatToShortDate } from '@/core/format/dates';
+import { formatToShortDate } from '@/core/dates/format';
 import { useAppDispatch } from '@/core/store/hooks';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
 import { IMAGE_BUTTON } from '@/platform/imageButton';

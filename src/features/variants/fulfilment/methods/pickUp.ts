@@ -1,5 +1,5 @@
 import { selectIsEmployee } from '@/api/account/selectors';
-import { getIsBeforeHour } from '@/core/format/dates';
+import { getIsBeforeHour } from '@/core/dates/times';
 import type { RootState } from '@/core/store/state';
 import { selectBopisDetails, selectBopisString } from '@/features/content/settings/pickUp';
 import { selectProductDetails } from '@/features/products/details/selectors';

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
-import { formatToLongDate, isToday } from '@/core/format/dates';
+import { formatToLongDate } from '@/core/dates/format';
+import { isToday } from '@/core/dates/today';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';

@@ -27,3 +27,5 @@ export const monthAbbreviations = [
   'Nov',
   'Dec',
 ];
+
+export const weekdayAbbreviations = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];

@@ -1,4 +1,6 @@
 import dayjs from 'dayjs';
+import type { DateValue } from './read';
+import { WEEKDAYS } from './weekdays';
 
 interface OpeningTimes {
   weekdayOpenTime: string;
@@ -21,10 +23,25 @@ export function getCurrentDayAndTime(): { currentDay: number; currentTime: strin
   return { currentDay: now.day(), currentTime: now.format('HH:mm') };
 }
 
-function minutesOf(time: string): number {
+/** Whether a time is before the given hour (0 to 23) on the phone's clock. */
+export const getIsBeforeHour = (date: DateValue, hour: number): boolean =>
+  dayjs(date).hour() < hour;
+
+export const differenceInSeconds = (first: DateValue, second: DateValue): number =>
+  Math.abs(Math.round(dayjs(second).diff(first) / 1000));
+
+/** The minutes from midnight to a time such as "17:30"; NaN if it is invalid. */
+export function minutesOf(time: string): number {
   const [hour, minutes] = time.split(':');
   return Number(hour) * 60 + Number(minutes);
 }
+
+/** The minutes from midnight to a moment on the phone's clock. Its seconds are a fraction. */
+export const minutesInto = (moment: Date): number =>
+  moment.getHours() * 60 +
+  moment.getMinutes() +
+  moment.getSeconds() / 60 +
+  moment.getMilliseconds() / 60_000;
 
 /** Whether a time lies between opening and closing, both ends included. */
 export const compareTime = (time: string, open: string, close: string): boolean =>
@@ -47,8 +64,6 @@ export function convertTo24Hour(time = ''): string {
   return `${String((Number(hour) % 12) + (isAfternoon ? 12 : 0)).padStart(2, '0')}:${minutes}`;
 }
 
-const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'];
-
 /** A store's opening hours by weekday (0 for Sunday), as 24-hour times. */
 export function createDayMapping(store: OpeningTimes): Record<number, DayHours> {
   const hours = (dayOfWeek: string, open: string, close: string): DayHours => ({
@@ -56,10 +71,13 @@ export function createDayMapping(store: OpeningTimes): Record<number, DayHours> 
     closeTime: convertTo24Hour(close),
     dayOfWeek,
   });
-  const days = [
-    hours('Sunday', store.sundayOpenTime, store.sundayCloseTime),
-    ...WEEKDAYS.map((day) => hours(day, store.weekdayOpenTime, store.weekdayCloseTime)),
-    hours('Saturday', store.saturdayOpenTime, store.saturdayCloseTime),
-  ];
-  return { ...days };
+  return Object.fromEntries(
+    WEEKDAYS.map((day, number) => {
+      if (day === 'Saturday')
+        return [number, hours(day, store.saturdayOpenTime, store.saturdayCloseTime)];
+      if (day === 'Sunday')
+        return [number, hours(day, store.sundayOpenTime, store.sundayCloseTime)];
+      return [number, hours(day, store.weekdayOpenTime, store.weekdayCloseTime)];
+    }),
+  );
 }

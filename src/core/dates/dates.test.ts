@@ -1,17 +1,15 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { dateDayAdderOrSubtractor } from './calendar';
 import {
-  dateDayAdderOrSubtractor,
-  differenceInSeconds,
   formatToLongDate,
   formatToShortestDate,
-  getDateFromPersuadeFormat,
-  getDay,
   getFormattedDate,
   getFormattedDateWithCustomMonth,
-  getIsBeforeHour,
-  isToday,
   toReadableStringDate,
-} from './dates';
+} from './format';
+import { getDateFromPersuadeFormat, getDay } from './read';
+import { differenceInSeconds, getIsBeforeHour } from './times';
+import { isToday } from './today';
 
 afterEach(() => {
   vi.unstubAllEnvs();
