@@ -2,9 +2,6 @@ import { Children, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 
-/** With larger fonts than this, "State" doesn't fit beside "City". */
-export const LARGE_TEXT = 1.2;
-
 interface InputPairProps {
   /** Puts the fields below each other, for when half a line is too narrow. */
   isStacked?: boolean;

@@ -7,8 +7,6 @@ export const MAX_LINE_LENGTH = 35;
 
 /** The validation rules for an address. */
 export const addressRules = {
-  firstName: { validate: filled('First name is required') },
-  lastName: { validate: filled('Last name is required') },
   phoneNumber: {
     required: 'Phone number is required',
     validate: (text?: string) => validatePhoneNumber(text, true),

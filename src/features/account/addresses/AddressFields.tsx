@@ -1,18 +1,17 @@
 import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
-import { useWindowDimensions } from 'react-native';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { Keyboard } from '@/platform/keyboard';
 import { addressRules } from '@/ui/inputs/addressRules';
+import { CityAndState } from '@/ui/inputs/CityAndState';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputEmail } from '@/ui/inputs/InputEmail';
-import { InputPair, LARGE_TEXT } from '@/ui/inputs/InputPair';
+import { InputPair } from '@/ui/inputs/InputPair';
 import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
 import { InputPostalCode } from '@/ui/inputs/InputPostalCode';
 import { InputRow } from '@/ui/inputs/InputRow';
-import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
-import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 
 export interface AddressFormValues extends Omit<AddressDetails, 'addressId'> {
   /** Only at checkout. */
@@ -36,7 +35,6 @@ export function AddressFields({
   hasEmail,
   skipsEmail,
 }: AddressFieldsProps) {
-  const { fontScale } = useWindowDimensions();
   const field = { control, errors };
   const entry = { ...field, inputAccessoryViewID: FORM_PAGE_KEYBOARD };
   /** Makes the keyboard's "next" key lead to the given field. */
@@ -48,22 +46,8 @@ export function AddressFields({
     <>
       <FormSection title="Contact Info">
         <InputPair>
-          <InputText
-            {...entry}
-            {...before('lastName')}
-            autoComplete="name"
-            name="firstName"
-            placeholderLabel="First Name"
-            rules={addressRules.firstName}
-          />
-          <InputText
-            {...entry}
-            {...before('phoneNumber')}
-            autoComplete="name"
-            name="lastName"
-            placeholderLabel="Last Name"
-            rules={addressRules.lastName}
-          />
+          <InputText {...entry} {...before('lastName')} {...firstNameField} name="firstName" />
+          <InputText {...entry} {...before('phoneNumber')} {...lastNameField} name="lastName" />
         </InputPair>
         <InputRow>
           <InputPhoneNumber
@@ -79,7 +63,7 @@ export function AddressFields({
         <InputText
           {...entry}
           {...before('address2')}
-          autoComplete="street-address"
+          autoComplete="address-line1"
           name="address1"
           placeholderLabel="Street address"
           rules={addressRules.address1}
@@ -87,31 +71,15 @@ export function AddressFields({
         <InputText
           {...entry}
           {...before('city')}
-          autoComplete="street-address"
+          autoComplete="address-line2"
           name="address2"
           placeholderLabel="Apt #, unit"
           rules={addressRules.address2}
         />
-        <InputPair isStacked={fontScale > LARGE_TEXT}>
-          <InputText
-            {...entry}
-            {...before('stateCode')}
-            autoComplete="street-address"
-            name="city"
-            placeholderLabel="City"
-            rules={addressRules.city}
-          />
-          <InputRow>
-            <InputSelect
-              {...field}
-              label="State"
-              name="stateCode"
-              options={SelectOptions.states}
-              placeholderLabel="State"
-              rules={addressRules.stateCode}
-            />
-          </InputRow>
-        </InputPair>
+        <CityAndState
+          city={{ ...entry, ...before('stateCode'), name: 'city', rules: addressRules.city }}
+          state={{ ...field, name: 'stateCode', rules: addressRules.stateCode }}
+        />
         <InputPair>
           <InputPostalCode
             {...entry}

@@ -119,3 +119,33 @@ test.each([
   const email = type === ADDRESS ? {} : { email: 'zoe@quorvel.example' };
   await waitFor(() => expect(onSubmit).toHaveBeenCalledWith({ ...values, ...email }, options));
 });
+
+test('the browser can fill in an address, each part in its own field', async () => {
+  const onSubmit = await drawForm();
+  const values = {
+    firstName: 'Casey',
+    lastName: 'Cardwell',
+    phoneNumber: '6125550147',
+    address1: '12 Oak Street',
+    address2: 'Apt 3',
+    city: 'Minneapolis',
+    stateCode: 'ID',
+    postalCode: '55401',
+  };
+  const stored: Partial<Record<string, string>> = {
+    name: 'Casey Cardwell',
+    'given-name': values.firstName,
+    'family-name': values.lastName,
+    tel: values.phoneNumber,
+    'street-address': '12 Oak Street, Apt 3',
+    'address-line1': values.address1,
+    'address-line2': values.address2,
+    'address-level2': values.city,
+    'postal-code': values.postalCode,
+  };
+  for (const entry of document.querySelectorAll('input')) {
+    fireEvent.change(entry, { target: { value: stored[entry.autocomplete] } });
+  }
+  save();
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(values, expect.anything()));
+});

@@ -10,7 +10,7 @@ import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputBirthday } from '@/ui/inputs/InputBirthday';
 import { InputText } from '@/ui/inputs/InputText';
-import { filled } from '@/ui/inputs/textRules';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
@@ -54,19 +54,15 @@ export function AccountEditProfileScreen() {
       <FormSection title="About Me">
         <InputText
           {...entry}
-          autoComplete="given-name"
+          {...firstNameField}
           name="firstName"
           onSubmitEditing={() => setFocus('lastName')}
-          placeholderLabel="First Name"
-          rules={{ validate: filled('First name is required') }}
         />
         <InputText
           {...entry}
-          autoComplete="family-name"
+          {...lastNameField}
           name="lastName"
           onSubmitEditing={() => setFocus('birthdayMonth')}
-          placeholderLabel="Last Name"
-          rules={{ validate: filled('Last name is required') }}
         />
         <InputBirthday {...field} dayName="birthdayDay" monthName="birthdayMonth" />
       </FormSection>

@@ -2,6 +2,7 @@ import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ValidationRegex } from '@/core/constants/validation';
 import { InputText } from '@/ui/inputs/InputText';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { Spacing } from '@/ui/theme/spacing';
 
 export interface SignUpValues {
@@ -35,19 +36,17 @@ export function ProductDetailsSignUpFormDetails({
     <View style={styles.fields}>
       <InputText
         {...field}
-        autoComplete="given-name"
+        {...firstNameField}
         name="firstName"
         onSubmitEditing={() => setFocus('lastName')}
-        placeholderLabel="First Name"
         returnKeyType="next"
         rules={{ required: 'First Name is required', pattern: lettersOnly }}
       />
       <InputText
         {...field}
-        autoComplete="family-name"
+        {...lastNameField}
         name="lastName"
         onSubmitEditing={() => setFocus('emailAddress')}
-        placeholderLabel="Last Name"
         returnKeyType="next"
         rules={{ required: 'Last Name is required', pattern: lettersOnly }}
       />

@@ -13,6 +13,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
@@ -94,23 +95,21 @@ export function ProductQuestionContactInfoScreen() {
         <InputRow>
           <InputText
             {...field}
-            autoComplete="given-name"
+            {...firstNameField}
             name="firstName"
             onSubmitEditing={() => setFocus('lastName')}
             placeholderLabel="First name*"
             returnKeyType="next"
-            rules={{ required: 'First name is required' }}
           />
         </InputRow>
         <InputRow>
           <InputText
             {...field}
-            autoComplete="family-name"
+            {...lastNameField}
             name="lastName"
             onSubmitEditing={() => setFocus('nickName')}
             placeholderLabel="Last name*"
             returnKeyType="next"
-            rules={{ required: 'Last name is required' }}
           />
         </InputRow>
         <InputRow>

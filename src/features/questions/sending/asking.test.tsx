@@ -89,6 +89,17 @@ test('sends a question once after two quick taps, and returns to the first page'
   expect(route()).toBe('Start');
 });
 
+test('asks for the names again if they are blank', async () => {
+  await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
+  write('First name*', ' ');
+  write('Last name*', ' ');
+  press('Submit');
+  await settle();
+  expect(screen.getByText('First name is required')).toBeDefined();
+  expect(screen.getByText('Last name is required')).toBeDefined();
+  expect(posted).toEqual([]);
+});
+
 test('keeps an answer that was refused, so that it can be sent again', async () => {
   await open(PRODUCT_QUESTION_INPUT, { questionId: asked.id, selectedId: asked.id });
   expect(screen.getByText(asked.text)).toBeDefined();

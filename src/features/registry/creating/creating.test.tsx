@@ -85,6 +85,13 @@ const made = (name: string) =>
 
 test('creates a wedding registry once, with the chosen date and either both names or none', async () => {
   await open('Wedding');
+  const [owner = document.body, coRegistrant = document.body] =
+    screen.getAllByLabelText('First Name');
+  fill(owner, ' ');
+  press('Next');
+  await screen.findByText('First name is required');
+  fill(owner, 'Riley');
+  await waitFor(() => expect(screen.queryByText('First name is required')).toBeNull());
   press('Next');
   await screen.findByText('Event date is required');
   press('Event Date');
@@ -94,7 +101,6 @@ test('creates a wedding registry once, with the chosen date and either both name
   const day = dayjs().add(1, 'month').date(14);
   expect(screen.getByText(day.format('MMMM D, YYYY'))).toBeTruthy();
 
-  const [, coRegistrant = document.body] = screen.getAllByLabelText('First Name');
   fill(coRegistrant, 'Jules');
   press('Next');
   await screen.findByText('Both first and last names are required for co-registrant');

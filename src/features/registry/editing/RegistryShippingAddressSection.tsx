@@ -1,8 +1,8 @@
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputPair } from '@/ui/inputs/InputPair';
 import { InputText } from '@/ui/inputs/InputText';
-import { CityAndState } from '../forms/CityAndState';
 import { NamePair } from '../forms/NamePair';
+import { RegistryCityAndState } from '../forms/RegistryCityAndState';
 import { useRegistryEntry } from '../forms/RegistryForm';
 
 /** The address that gifts are shipped to. */
@@ -19,7 +19,7 @@ export const RegistryShippingAddressSection = () => (
       autoComplete="address-line2"
       placeholderLabel="Apt #, Unit"
     />
-    <CityAndState autoComplete="street-address" city="shippingCity" state="shippingStateCode" />
+    <RegistryCityAndState city="shippingCity" state="shippingStateCode" />
     <InputPair>
       <InputText
         {...useRegistryEntry('shippingPostalCode')}

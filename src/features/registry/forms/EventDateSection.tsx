@@ -1,6 +1,6 @@
-import { CityAndState } from './CityAndState';
 import { EventDatePicker } from './EventDatePicker';
 import { FieldGroup } from './FieldGroup';
+import { RegistryCityAndState } from './RegistryCityAndState';
 import { useIsWishlistForm } from './RegistryForm';
 import type { EventDate } from './useEventDate';
 
@@ -14,8 +14,9 @@ export function EventDateSection({ eventDate }: { eventDate: EventDate }) {
       </FieldGroup>
       {!isWishlist && (
         <FieldGroup label="Where is your destination?">
-          <CityAndState
+          <RegistryCityAndState
             autoCapitalize="words"
+            autoComplete="off"
             city="destinationCity"
             returnKeyType="done"
             state="destinationState"

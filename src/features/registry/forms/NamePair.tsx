@@ -1,27 +1,28 @@
 import { InputPair } from '@/ui/inputs/InputPair';
 import { InputText } from '@/ui/inputs/InputText';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { type RegistryField, useRegistryEntry } from './RegistryForm';
 
 interface NamePairProps {
   first: RegistryField;
   last: RegistryField;
-  /** Use "off" for another person's name. */
-  autoComplete?: 'name' | 'off';
+  /** For another person's name. */
+  autoComplete?: 'off';
 }
 
 /** A first and last name. `first` and `last` are names of form fields. */
-export const NamePair = ({ first, last, autoComplete = 'name' }: NamePairProps) => (
+export const NamePair = ({ first, last, ...entry }: NamePairProps) => (
   <InputPair>
     <InputText
+      {...firstNameField}
       {...useRegistryEntry(first)}
-      autoComplete={autoComplete}
-      placeholderLabel="First Name"
+      {...entry}
       textContentType="givenName"
     />
     <InputText
+      {...lastNameField}
       {...useRegistryEntry(last)}
-      autoComplete={autoComplete}
-      placeholderLabel="Last Name"
+      {...entry}
       textContentType="familyName"
     />
   </InputPair>

@@ -1,38 +1,38 @@
+import { filled } from '@/ui/inputs/textRules';
+
 /** The error appears at `limit` characters, so the maximum is one less. */
 const shorterThan = (limit: number, field: string) => ({
   value: limit - 1,
   message: `${field} must be less than ${limit} characters`,
 });
 
-const firstName = {
-  required: 'First name is required',
-  maxLength: shorterThan(50, 'First name'),
-};
-const lastName = { required: 'Last name is required', maxLength: shorterThan(50, 'Last name') };
+const requiredText = (limit: number, field: string) => ({
+  validate: filled(`${field} is required`),
+  maxLength: shorterThan(limit, field),
+});
 
 /** The validation rules of the fields. */
 export const VALIDATION_RULES = {
   registryType: { required: 'Registry type is required' },
   holidaySubType: { required: 'Wishlist Theme is required' },
-  firstName,
-  lastName,
+  firstName: requiredText(50, 'First name'),
+  lastName: requiredText(50, 'Last name'),
   coRegistrantFirstName: { maxLength: shorterThan(50, 'Co-registrant first name') },
   coRegistrantLastName: { maxLength: shorterThan(50, 'Co-registrant last name') },
-  name: { required: 'Registry name is required', maxLength: shorterThan(50, 'Registry name') },
+  name: requiredText(50, 'Registry name'),
   customLink: {
-    required: 'Custom link is required',
-    maxLength: shorterThan(50, 'Custom link'),
+    ...requiredText(50, 'Custom link'),
     pattern: {
       value: /^[a-z0-9-]+$/,
       message: 'Only lowercase letters, numbers, and hyphens allowed',
     },
   },
   registryMessage: { maxLength: shorterThan(255, 'Message') },
-  shippingFirstName: firstName,
-  shippingLastName: lastName,
-  shippingAddress1: { required: 'Address is required', maxLength: shorterThan(100, 'Address') },
+  shippingFirstName: requiredText(50, 'First name'),
+  shippingLastName: requiredText(50, 'Last name'),
+  shippingAddress1: requiredText(100, 'Address'),
   shippingAddress2: { maxLength: shorterThan(100, 'Address line 2') },
-  shippingCity: { required: 'City is required', maxLength: shorterThan(50, 'City') },
+  shippingCity: requiredText(50, 'City'),
   shippingStateCode: { required: 'State is required' },
   shippingPostalCode: {
     required: 'ZIP code is required',

@@ -7,7 +7,7 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { InputText } from '@/ui/inputs/InputText';
-import { filled } from '@/ui/inputs/textRules';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
@@ -91,19 +91,12 @@ export function RegistryItemContributorSheet({
         </Text>
         <InputText
           {...name}
+          {...firstNameField}
           name="firstName"
           onSubmitEditing={() => setFocus('lastName')}
-          placeholderLabel="First Name"
           returnKeyType="next"
-          rules={{ validate: filled('First name is required') }}
         />
-        <InputText
-          {...name}
-          name="lastName"
-          placeholderLabel="Last Name"
-          returnKeyType="done"
-          rules={{ validate: filled('Last name is required') }}
-        />
+        <InputText {...name} {...lastNameField} name="lastName" returnKeyType="done" />
       </View>
       <GlobalButton
         disabled={!isNamed}

@@ -1,9 +1,8 @@
 import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
-import { useWindowDimensions } from 'react-native';
 import type { Registration } from '@/api/registration/api';
 import { UIMessages } from '@/core/constants/messages';
-import { CITY } from '@/platform/cityField';
 import { Keyboard } from '@/platform/keyboard';
+import { CityAndState } from '@/ui/inputs/CityAndState';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputBirthday } from '@/ui/inputs/InputBirthday';
@@ -13,9 +12,8 @@ import { InputPassword } from '@/ui/inputs/InputPassword';
 import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
 import { InputPostalCode } from '@/ui/inputs/InputPostalCode';
 import { InputRow } from '@/ui/inputs/InputRow';
-import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
-import { SelectOptions } from '@/ui/inputs/SelectOptions';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { signUpRules } from './signUpRules';
 
 interface SignUpFieldsProps {
@@ -45,22 +43,8 @@ export function ContactFields(form: SignUpFieldsProps) {
   return (
     <>
       <InputPair>
-        <InputText
-          {...entry}
-          {...before('lastName')}
-          autoComplete="given-name"
-          name="firstName"
-          placeholderLabel="First Name"
-          rules={signUpRules.firstName}
-        />
-        <InputText
-          {...entry}
-          {...before('email')}
-          autoComplete="family-name"
-          name="lastName"
-          placeholderLabel="Last Name"
-          rules={signUpRules.lastName}
-        />
+        <InputText {...entry} {...before('lastName')} {...firstNameField} name="firstName" />
+        <InputText {...entry} {...before('email')} {...lastNameField} name="lastName" />
       </InputPair>
       <InputRow>
         <InputEmail {...entry} {...before('password')} textContentType="username" />
@@ -90,15 +74,8 @@ export function BirthdayFields({ control, errors }: Omit<SignUpFieldsProps, 'set
   );
 }
 
-/**
- * In points at normal text size. In narrower windows, the label "State" doesn't fit into half a
- * line.
- */
-const ROOM_FOR_TWO = 340;
-
 export function HomeFields(form: SignUpFieldsProps) {
   const { field, entry, before } = entriesOf(form);
-  const { width, fontScale } = useWindowDimensions();
   return (
     <FormSection title="Address">
       <InputText
@@ -119,26 +96,10 @@ export function HomeFields(form: SignUpFieldsProps) {
         placeholderLabel="Apartment, Suite, Unit, Etc."
         rules={signUpRules.address2}
       />
-      <InputPair isStacked={width / fontScale < ROOM_FOR_TWO}>
-        <InputText
-          {...entry}
-          {...before('state')}
-          {...optional}
-          autoComplete={CITY}
-          name="city"
-          placeholderLabel="City"
-        />
-        <InputRow>
-          <InputSelect
-            {...field}
-            {...optional}
-            label="State"
-            name="state"
-            options={SelectOptions.states}
-            placeholderLabel="State"
-          />
-        </InputRow>
-      </InputPair>
+      <CityAndState
+        city={{ ...entry, ...before('state'), ...optional, name: 'city' }}
+        state={{ ...field, ...optional, name: 'state' }}
+      />
       <InputRow>
         <InputPostalCode
           {...entry}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { InputText } from '@/ui/inputs/InputText';
-import { filled } from '@/ui/inputs/textRules';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import type { NameOnCard } from './form';
@@ -36,13 +36,11 @@ export function EnterFullNameCarouselView({
     >
       <InputText
         {...entry}
-        autoComplete="given-name"
+        {...firstNameField}
         autoFocus
         name="first"
         onSubmitEditing={() => setFocus('middleInitial')}
-        placeholderLabel="First Name"
         returnKeyType="next"
-        rules={{ validate: filled('First name is required') }}
       />
       <View style={styles.initial}>
         <View style={LayoutStyles.fill}>
@@ -63,12 +61,10 @@ export function EnterFullNameCarouselView({
       </View>
       <InputText
         {...entry}
-        autoComplete="family-name"
+        {...lastNameField}
         name="last"
         onSubmitEditing={submit}
-        placeholderLabel="Last Name"
         returnKeyType="done"
-        rules={{ validate: filled('Last name is required') }}
       />
       <View style={styles.submit}>
         <RoundButton onPress={submit} />

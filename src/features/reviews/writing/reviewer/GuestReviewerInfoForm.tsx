@@ -3,7 +3,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputText } from '@/ui/inputs/InputText';
-import { filled } from '@/ui/inputs/textRules';
+import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import type { ReviewerDetails } from '../../api';
 import { ReviewerPage } from './ReviewerPage';
@@ -32,19 +32,15 @@ export function GuestReviewerInfoForm({
     >
       <InputText
         {...entry}
-        autoComplete="given-name"
+        {...firstNameField}
         name="firstName"
         onSubmitEditing={() => setFocus('lastName')}
-        placeholderLabel="First Name"
-        rules={{ validate: filled('First name is required') }}
       />
       <InputText
         {...entry}
-        autoComplete="family-name"
+        {...lastNameField}
         name="lastName"
         onSubmitEditing={() => setFocus('emailAddress')}
-        placeholderLabel="Last Name"
-        rules={{ validate: filled('Last name is required') }}
       />
       <InputEmail
         {...entry}
