@@ -5,6 +5,7 @@ import { ICON_HIT_SLOP } from '@/ui/theme/spacing';
 
 interface RadioButtonProps {
   isSelected?: boolean;
+  /** A selected button then only ignores presses: screen readers must not call it unavailable. */
   isDisabled?: boolean;
   /** Read by screen readers. The parent draws the visible label. */
   label?: string;
@@ -17,15 +18,16 @@ export function RadioButton({
   label = '',
   onPress,
 }: RadioButtonProps) {
+  const isUnavailable = isDisabled && !isSelected;
   return (
     <Tappable
       accessibilityLabel={`${label}, ${isSelected ? 'selected' : 'unselected'}`}
       accessibilityRole="radio"
       aria-checked={isSelected}
-      disabled={isDisabled}
+      disabled={isUnavailable}
       hitSlop={ICON_HIT_SLOP}
-      onPress={onPress}
-      style={[RadioButtonStyles.circle, isDisabled && !isSelected && styles.unavailable]}
+      onPress={isDisabled ? undefined : onPress}
+      style={[RadioButtonStyles.circle, isUnavailable && styles.unavailable]}
     >
       {isSelected && <View style={RadioButtonStyles.innerCircle} />}
     </Tappable>

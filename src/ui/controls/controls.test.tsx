@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { CarouselView } from './CarouselView';
 import { ErrorBox } from './ErrorBox';
+import { RadioButton } from './RadioButton';
 import { StarRating } from './StarRating';
 import { TappableRow } from './TappableRow';
 import { ToggleSwitch } from './ToggleSwitch';
@@ -21,6 +22,15 @@ test('a switch flips when pressed, and follows `value` at its next change', () =
   rerender(<ToggleSwitch onToggle={onToggle} value={true} />);
   rerender(<ToggleSwitch onToggle={onToggle} value={false} />);
   expect(toggle.getAttribute('aria-label')).toBe('toggled off');
+});
+
+test('the chosen option is checked for screen readers, not disabled, and ignores presses', () => {
+  const onPress = vi.fn();
+  render(<RadioButton isDisabled isSelected label="Checking" onPress={onPress} />);
+  const radio = screen.getByRole('radio', { checked: true });
+  fireEvent.click(radio);
+  expect(onPress).not.toHaveBeenCalled();
+  expect(radio.getAttribute('aria-disabled')).not.toBe('true');
 });
 
 test.each([

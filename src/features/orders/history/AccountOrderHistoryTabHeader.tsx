@@ -21,6 +21,12 @@ export function AccountOrderHistoryTabHeader({
 }: AccountOrderHistoryTabHeaderProps) {
   const hasInstore = useAppSelector(selectInstoreOrderHistoryEnabled);
   const tabs: OrderType[] = hasInstore ? ['online', 'instore'] : ['online'];
+
+  function choose(tab: OrderType) {
+    if (tab === currentTab) return;
+    orderHistoryTabPressEvent(tab);
+    setCurrentTab(tab);
+  }
   return (
     <View role="tablist" style={styles.control}>
       {tabs.map((tab) => {
@@ -28,12 +34,8 @@ export function AccountOrderHistoryTabHeader({
         return (
           <Pressable
             aria-selected={isCurrent}
-            disabled={isCurrent}
             key={tab}
-            onPress={() => {
-              orderHistoryTabPressEvent(tab);
-              setCurrentTab(tab);
-            }}
+            onPress={() => choose(tab)}
             role="tab"
             style={[styles.segment, isCurrent && styles.current]}
           >
