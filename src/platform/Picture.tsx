@@ -1,10 +1,9 @@
-import { Image, type ImageSourcePropType } from 'react-native';
+import { Image } from 'react-native';
+import { type PictureSource, usePictureFallback } from './usePictureFallback';
 
-export interface PictureProps {
-  source: ImageSourcePropType;
+export interface PictureProps extends PictureSource {
   /** Describes the picture if the text around it doesn't. */
   alt?: string;
-  onError?: () => void;
   onLoad?: () => void;
   /** Lets a browser load the rest of the page first. */
   isLowPriority?: boolean;
@@ -18,14 +17,16 @@ export interface PictureProps {
   };
 }
 
-/** A picture in a long list. By default, the whole picture is visible. */
-export const Picture = ({ source, alt, onError, onLoad, style }: PictureProps) => (
-  <Image
-    alt={alt}
-    onError={onError}
-    onLoad={onLoad}
-    resizeMode="contain"
-    source={source}
-    style={style}
-  />
-);
+/** A picture of a product, an offer or the like. By default, the whole picture is visible. */
+export function Picture(props: PictureProps) {
+  const { alt, onLoad, style } = props;
+  return (
+    <Image
+      {...usePictureFallback(props)}
+      alt={alt}
+      onLoad={onLoad}
+      resizeMode="contain"
+      style={style}
+    />
+  );
+}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '@/core/dates/format';
 import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
@@ -10,6 +10,7 @@ import {
 import { useOrderOpener } from '@/features/orders/history/useOrderOpener';
 import type { OrderSummary } from '@/features/orders/models';
 import { statusToShow } from '@/features/orders/status';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -41,7 +42,7 @@ function OrderPreview({ order }: { order: OrderSummary }) {
         <FactLine label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
         <FactLine value={FormatUtility.toCurrency(orderTotal)} />
       </View>
-      <Image resizeMode="contain" source={ImageUtility.getImage(picture)} style={styles.picture} />
+      <Picture source={ImageUtility.getImage(picture)} style={styles.picture} />
       {isPending ? (
         <LoadingIndicator />
       ) : (

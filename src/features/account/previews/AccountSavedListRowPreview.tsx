@@ -1,11 +1,12 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { savedListViewEvent } from '@/features/saved-lists/events';
 import { getSavedListItems } from '@/features/saved-lists/operations';
 import { selectFirstSavedListId, selectSavedList } from '@/features/saved-lists/selectors';
+import { Picture } from '@/platform/Picture';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -41,11 +42,13 @@ export function AccountSavedListRowPreview() {
         <SmallButton onPress={openList} title="View List" />
       </View>
       <View style={styles.picture}>
-        <Image
-          alt="SavedList Preview"
-          source={ImageUtility.getImage(itemsPreview[0]?.imageUrl)}
-          style={[styles.circle, { width: diameter, height: diameter, borderRadius: diameter / 2 }]}
-        />
+        <View style={styles.circle}>
+          <Picture
+            alt="SavedList Preview"
+            source={ImageUtility.getImage(itemsPreview[0]?.imageUrl)}
+            style={{ width: diameter, aspectRatio: 1, objectFit: 'cover' }}
+          />
+        </View>
       </View>
     </View>
   );
@@ -64,5 +67,10 @@ const styles = StyleSheet.create({
   texts: { flex: 2, gap: Spacing.X3 },
   name: { ...BodyTextStyles.medium, fontFamily: FONT_FAMILY.ROBOTO.BOLD },
   picture: { flex: 1, alignItems: 'center' },
-  circle: { borderColor: Colors.GRAY_300, borderWidth: 1 },
+  circle: {
+    borderColor: Colors.GRAY_300,
+    borderRadius: 100,
+    borderWidth: 1,
+    overflow: 'hidden',
+  },
 });

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppDispatch } from '@/core/store/hooks';
 import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -31,9 +32,7 @@ export function AccountInstoreOrderProduct({ item }: { item: InstoreOrderItem })
       style={styles.row}
     >
       <View style={styles.column}>
-        {imageUrl ? (
-          <Image resizeMode="contain" source={{ uri: imageUrl }} style={styles.picture} />
-        ) : null}
+        {imageUrl ? <Picture source={{ uri: imageUrl }} style={styles.picture} /> : null}
       </View>
       <View style={styles.texts}>
         <Text maxFontSizeMultiplier={1.5} style={styles.name}>

@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
+import { Picture } from '@/platform/Picture';
 import { useGiftCardValue } from '../page/GiftCardValueContext';
 
 /** The chosen design of a gift card. */
@@ -13,7 +13,7 @@ export function GiftCardDesign() {
   const width = 0.9 * window.width;
   return (
     <View style={styles.place}>
-      <ProductPicture
+      <Picture
         source={{ uri: ImageUtility.getImageSize(address, width) }}
         style={{ width, height: 0.3 * window.height }}
       />

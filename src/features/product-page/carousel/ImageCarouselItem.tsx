@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { selectIsVideoUri } from '@/features/products/messages/media';
+import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';
 import { preloadPicture } from '@/platform/preloadPicture';
 import { Colors } from '@/ui/theme/colors';
@@ -54,10 +54,10 @@ export function ImageCarouselItem({
     >
       {standIn && !isLoaded && (
         <View style={StyleSheet.absoluteFill}>
-          <ProductPicture source={standIn} style={{ width, height }} />
+          <Picture source={standIn} style={{ width, height }} />
         </View>
       )}
-      <ProductPicture
+      <Picture
         fallback={fallback}
         isLowPriority={!isAwaited}
         onLoad={() => setIsLoaded(true)}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
+import { Picture } from '@/platform/Picture';
 import { SnapRow } from '@/platform/SnapRow';
 import { ZoomView } from '@/platform/ZoomView';
 import { useFrontPage } from '../carousel/useFrontPage';
@@ -30,10 +30,7 @@ export function GallerySwiper({ images, initialPage }: GallerySwiperProps) {
         <View key={id} style={{ width }}>
           {isNear(page) && (
             <ZoomView onZoom={setIsZoomed}>
-              <ProductPicture
-                source={{ uri: reachable(uri) }}
-                style={{ width: '100%', height: '100%' }}
-              />
+              <Picture source={{ uri: reachable(uri) }} style={{ width: '100%', height: '100%' }} />
             </ZoomView>
           )}
         </View>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import type { ProductCardRecord } from '@/features/search/state/cards';
+import { Picture } from '@/platform/Picture';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { ImageCarouselShadowBox } from '../carousel/ImageCarouselShadowBox';
@@ -19,7 +19,7 @@ export function ProductPreview({ card }: { card: ProductCardRecord }) {
       <Callout badge={card.productBadge} promotion={card.productPromotions} />
       <ImageCarouselShadowBox>
         <View style={styles.pictures}>
-          <ProductPicture source={card.image} style={size} />
+          <Picture source={card.image} style={size} />
         </View>
       </ImageCarouselShadowBox>
       <View style={styles.rest}>

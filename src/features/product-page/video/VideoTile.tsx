@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RootStackScreens, VideoStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import {
   selectCreateVideoThumbnail,
   selectProductVideoDetails,
 } from '@/features/products/messages/media';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -36,7 +36,7 @@ export function VideoTile({ uri, style }: VideoTileProps) {
       style={[styles.tile, style]}
     >
       {!!thumbnail && (
-        <ProductPicture source={{ uri: thumbnail }} style={{ width: '100%', height: '100%' }} />
+        <Picture source={{ uri: thumbnail }} style={{ width: '100%', height: '100%' }} />
       )}
       <View style={styles.play}>
         <Icons.VideoPlay color={Colors.WHITE} size={72} />

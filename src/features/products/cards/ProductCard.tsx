@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { StarRating } from '@/ui/controls/StarRating';
 import { useLineLimit } from '@/ui/text/useLineLimit';
@@ -13,7 +14,6 @@ import { PriceSummaryStyles } from '../prices/priceTheme';
 import { spokenPrice } from '../prices/spokenPrice';
 import { PlpProductBadge } from './PlpProductBadge';
 import { ProductCardVariantThumbnails } from './ProductCardVariantThumbnails';
-import { ProductPicture } from './ProductPicture';
 
 interface ProductCardProps {
   item: ProductCardRecord;
@@ -40,7 +40,7 @@ export function ProductCard({ item, onPress, minimalDisplay, ...texts }: Product
     >
       <View>
         <PlpProductBadge productBadge={item.productBadge} />
-        <ProductPicture source={item.image} style={styles.image} />
+        <Picture source={item.image} style={styles.image} />
       </View>
       {!minimalDisplay && <ProductCardTexts item={item} {...texts} />}
     </Tappable>

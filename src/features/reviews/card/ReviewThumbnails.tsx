@@ -3,8 +3,8 @@ import { use } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { ProductReviewStackScreens, RootStackScreens } from '@/core/routes';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
+import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
@@ -50,7 +50,7 @@ export function ReviewThumbnails({ review }: { review: ReviewModel }) {
           onPress={openGallery}
           style={[styles.thumbnail, { width: size, height: size }]}
         >
-          <ProductPicture
+          <Picture
             isLowPriority
             source={{ uri: reachable(uri) }}
             style={{ width: '100%', height: '100%', objectFit: 'cover' }}

@@ -1,7 +1,8 @@
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
+import { Picture } from '@/platform/Picture';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -70,7 +71,7 @@ export function SavedListSheetRowItem({
 /** The image of the list's first item, or a heart if the list is empty. */
 const SavedListSheetRowItemImage = ({ address }: { address?: string }) =>
   address ? (
-    <Image resizeMode="contain" source={ImageUtility.getImage(address)} style={styles.picture} />
+    <Picture source={ImageUtility.getImage(address)} style={styles.picture} />
   ) : (
     <View style={[styles.picture, styles.noPicture]}>
       <Icons.Heart color={Colors.GRAY_350} />

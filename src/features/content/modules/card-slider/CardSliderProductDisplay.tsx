@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -81,7 +81,7 @@ const ProductButton = ({ product, onPress }: ProductButtonProps) => (
     style={styles.product}
   >
     <View style={StyleSheet.absoluteFill}>
-      <ProductPicture source={product.image} style={styles.picture} />
+      <Picture source={product.image} style={styles.picture} />
     </View>
   </Tappable>
 );

@@ -4,7 +4,7 @@ import { ImageUtility } from '@/core/format/imageSize';
 import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartItemsDetails } from '@/features/cart/selectors';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
+import { Picture } from '@/platform/Picture';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -31,7 +31,7 @@ export function CartPersonalizedBlock(props: BlockProps) {
         <EditorText style={styles.subtitle} text={subtitle} />
         <View style={styles.pictures}>
           {shown.map(({ itemId, imageUrl }) => (
-            <ProductPicture
+            <Picture
               key={itemId}
               source={ImageUtility.getImage(imageUrl, size)}
               style={{ width: size, height: size }}

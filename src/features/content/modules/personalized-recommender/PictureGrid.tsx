@@ -1,8 +1,8 @@
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
+import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';
 
 /** Products without an image keep their place in the grid. */
@@ -40,7 +40,7 @@ export function PictureGrid({ products, size, onPress }: PictureGridProps) {
             (pressed || isSearching) && styles.faded,
           ]}
         >
-          {product.image && <ProductPicture source={product.image} style={styles.fill} />}
+          {product.image && <Picture source={product.image} style={styles.fill} />}
         </Pressable>
       ))}
     </View>

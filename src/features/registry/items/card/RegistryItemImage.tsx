@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
-import { ProductPicture } from '@/features/products/cards/ProductPicture';
+import { Picture } from '@/platform/Picture';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -25,7 +25,7 @@ export function RegistryItemImage({ item, hideDetails, isOwner }: RegistryItemIm
   const bought = hideDetails ? undefined : purchaseFlag(item);
   return (
     <>
-      <ProductPicture
+      <Picture
         isLowPriority
         source={ImageUtility.getImage(imageUrl)}
         style={{ width: '100%', aspectRatio: 1 }}
