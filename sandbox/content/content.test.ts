@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import { isStoreOpen } from '@/features/stores/hours/openingHours';
@@ -94,7 +93,7 @@ test.each(['00:00', '02:10', '08:59', '12:00', '20:30', '23:59'])(
     sandbox().world.now = () => now;
     for (const id of ['012', '072', '098']) {
       const { wednesdayOpen, wednesdayClose } = (await content(`${id}-hours`)).body.content;
-      expect(isStoreOpen(dayjs(now), wednesdayOpen, wednesdayClose)).toBe(true);
+      expect(isStoreOpen(now, wednesdayOpen, wednesdayClose)).toBe(true);
     }
   },
 );

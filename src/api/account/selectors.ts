@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
 import {
   selectIsAuthenticated,
   selectIsCustomer,
@@ -8,6 +7,8 @@ import {
   selectIsSigningOut,
 } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
+import { formatOnPhone } from '@/core/dates/format';
+import { timeSince } from '@/core/dates/today';
 import { failedAnswerOf } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -61,8 +62,8 @@ export const selectUserPayloadInfo = createSelector(selectAccountInfo, (account)
 });
 
 export function selectMemberSinceString(state: RootState): string {
-  const date = dayjs(selectAccountInfo(state)?.creationDate || null);
-  return date.isValid() ? `Member since ${date.year()}` : '';
+  const year = formatOnPhone(selectAccountInfo(state)?.creationDate, 'YYYY');
+  return year && `Member since ${year}`;
 }
 
 // The co-branded card
@@ -159,6 +160,5 @@ export function selectShouldShowReviewPrompt(state: RootState): boolean {
   if (!last) return true;
   const [answer, date] = last.split('|');
   if (answer === 'thumbsUp' || answer === 'thumbsDown') return false;
-  const askAgainAt = dayjs(date || null).add(3, isDev() ? 'minute' : 'month');
-  return askAgainAt.isValid() && !askAgainAt.isAfter(dayjs());
+  return timeSince(date, isDev() ? 'minute' : 'month') >= 3;
 }

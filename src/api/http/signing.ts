@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { CryptoDigestAlgorithm, digest } from 'expo-crypto';
 import { REQUEST_SIGNING_KEY } from '@/core/config/environment';
+import { nowAsSent } from '@/core/dates/format';
 import { logNonFatal } from '@/core/reports/crashLogger';
 
 const BLOCK_LENGTH = 64;
@@ -41,7 +41,7 @@ export async function generateHttpIdHeader(
   body: unknown,
 ): Promise<{ HttpDate?: string; HttpId?: string }> {
   try {
-    const date = dayjs().format();
+    const date = nowAsSent();
     const text = `${date}|${method}|${body ? JSON.stringify(body) : ''}`.replace(/\s/g, '');
     return { HttpDate: date, HttpId: await sign(text, REQUEST_SIGNING_KEY) };
   } catch (fault) {

@@ -9,8 +9,6 @@ export const dateDayAdderOrSubtractor = (date: MaybeDate, days: number): Date | 
 export const addMonths = (date: Date, months: number): Date =>
   dayjs(date).add(months, 'month').toDate();
 
-export const startOfMonth = (date: Date): Date => dayjs(date).startOf('month').toDate();
-
 export const daysOfMonth = (month: Date): Date[] =>
   Array.from({ length: dayjs(month).daysInMonth() }, (_, index) =>
     dayjs(month)
@@ -39,9 +37,10 @@ export const isOffered = (
   !(minimumDate && dayjs(date).isBefore(minimumDate, unit)) &&
   !(maximumDate && dayjs(date).isAfter(maximumDate, unit));
 
-/** The given date, or the nearest limit if the date is outside. */
-export function withinLimits(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
-  if (minimumDate && date < minimumDate) return minimumDate;
-  if (maximumDate && date > maximumDate) return maximumDate;
-  return date;
+/** The first day of the date's month or, if that is outside the limits, of the nearest month. */
+export function nearestMonth(date: Date, { minimumDate, maximumDate }: DateLimits): Date {
+  let nearest = date;
+  if (minimumDate && date < minimumDate) nearest = minimumDate;
+  else if (maximumDate && date > maximumDate) nearest = maximumDate;
+  return dayjs(nearest).startOf('month').toDate();
 }

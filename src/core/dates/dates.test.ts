@@ -1,10 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { dateDayAdderOrSubtractor } from './calendar';
 import {
+  dayAsSent,
   formatToLongDate,
   formatToShortestDate,
   getFormattedDate,
   getFormattedDateWithCustomMonth,
+  nowAsSent,
   toReadableStringDate,
 } from './format';
 import { getDateFromPersuadeFormat, getDay } from './read';
@@ -68,6 +70,13 @@ test('shows a timestamp from the server in the phone’s time zone', () => {
   expect(toReadableStringDate(upload, true)).toBe('January 5, 2025 10:05 pm');
   expect(toReadableStringDate(upload, false, false, true)).toBe('Jan 5');
   expect(formatToLongDate(upload)).toBe('January 5, 2025');
+});
+
+test('sends the day and the time of the phone', () => {
+  vi.stubEnv('TZ', 'America/New_York');
+  vi.useFakeTimers({ now: new Date('2025-01-06T03:05:00Z') });
+  expect(dayAsSent(new Date())).toBe('2025-01-05');
+  expect(nowAsSent()).toBe('2025-01-05T22:05:00-05:00');
 });
 
 test.each([undefined, null, '', 'soon', '2025-13-45T99:00:00Z', new Date(Number.NaN)])(

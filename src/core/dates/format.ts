@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { monthAbbreviations } from './names';
-import { type MaybeDate, readDay } from './read';
+import { type MaybeDate, MILLISECONDS_PER_DAY, readDay } from './read';
 
 /** Formats a date with a dayjs format; empty if the date is missing or invalid. */
 export const getFormattedDate = (date: MaybeDate, format: string): string =>
@@ -13,7 +13,7 @@ export const getFormattedDate = (date: MaybeDate, format: string): string =>
 export function formatOnPhone(date: MaybeDate, format: string): string {
   const day = readDay(date);
   if (!day) return '';
-  const isBareDay = day.isSame(day.startOf('day'));
+  const isBareDay = day.valueOf() % MILLISECONDS_PER_DAY === 0;
   return (isBareDay ? day : dayjs(date)).format(format);
 }
 

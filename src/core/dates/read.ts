@@ -10,6 +10,8 @@ export type DateValue = Date | string | number;
 
 export type MaybeDate = DateValue | null | undefined;
 
+export const MILLISECONDS_PER_DAY = 24 * 60 * 60 * 1000;
+
 /**
  * Returns the calendar day of a value. A date string from the server means the same day in every
  * time zone. A `Date` or a time in milliseconds is converted to the phone's time zone.

@@ -30,6 +30,8 @@ export const getIsBeforeHour = (date: DateValue, hour: number): boolean =>
 export const differenceInSeconds = (first: DateValue, second: DateValue): number =>
   Math.abs(Math.round(dayjs(second).diff(first) / 1000));
 
+export const MINUTES_PER_DAY = 24 * 60;
+
 /** The minutes from midnight to a time such as "17:30"; NaN if it is invalid. */
 export function minutesOf(time: string): number {
   const [hour, minutes] = time.split(':');

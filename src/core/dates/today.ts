@@ -1,7 +1,5 @@
 import dayjs, { type Dayjs } from 'dayjs';
-import { type DateValue, type MaybeDate, readDay } from './read';
-
-const MILLISECONDS_PER_DAY = 24 * 60 * 60 * 1000;
+import { type DateValue, type MaybeDate, MILLISECONDS_PER_DAY, readDay } from './read';
 
 /** Numbers the calendar days, so that days with 23 or 25 hours count as one, too. */
 const numberOf = (day: Dayjs): number =>
@@ -19,8 +17,10 @@ export function daysUntil(date: MaybeDate): number {
 export const isToday = (date: DateValue): boolean => daysUntil(date) === 0;
 
 /**
- * The number of whole minutes, days or months since a moment. NaN if it is missing or invalid, so
- * that no comparison is true.
+ * The time since a moment in whole units, negative if the moment is still to come. NaN if it is
+ * missing or invalid, so that no comparison is true. A text without a time zone is in the phone's.
  */
-export const timeSince = (moment: MaybeDate, unit: 'minute' | 'day' | 'month'): number =>
-  dayjs().diff(moment || null, unit);
+export const timeSince = (
+  moment: MaybeDate,
+  unit: 'millisecond' | 'minute' | 'day' | 'month',
+): number => dayjs().diff(moment || null, unit);

@@ -3,7 +3,7 @@
 
 import { outcomeOf, uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent } from '@/core/dates/format';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { toCents } from '@/core/format/money';
 import { watchShopper } from '@/core/store/session';
@@ -21,7 +21,7 @@ const isPayment =
   (held: CardPendingPaymentModel) =>
     held.amount !== null &&
     toCents(held.amount) === toCents(amount) &&
-    getFormattedDate(held.effectiveDate, 'YYYY-MM-DD') === effectiveDate &&
+    dayAsSent(held.effectiveDate) === effectiveDate &&
     (!fundingAccount || held.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
 
 /** Undefined if the bank doesn't respond. */

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
+import { dateDayAdderOrSubtractor } from '@/core/dates/calendar';
 import { testStore } from '@/testing/store';
 import { OrderDetailsModel, OrdersResponseModel } from './models';
 import { selectOrderStatuses, selectStickyInProgressOnlineOrders } from './openPickups';
@@ -20,7 +20,7 @@ test.each([
   ['not begun in part', 1, [pickup('Processing'), delivery(null)], 'Ordered'],
   ['of another status', 1, [pickup('Delivered')], undefined],
 ])('an order %s', (_, days, shipmentSummaries, status) => {
-  const dateOrdered = dayjs().subtract(days, 'day').toISOString();
+  const dateOrdered = dateDayAdderOrSubtractor(new Date(), -days)?.toISOString();
   const orders = [{ number: 'Q1', dateOrdered, shipmentSummaries }, { number: 'empty' }];
   const { store, select } = testStore({ orders: ordersReducer });
   store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));

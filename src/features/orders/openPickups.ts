@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
+import { timeSince } from '@/core/dates/today';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { OrderDetailsModel, OrderSummary } from './models';
@@ -21,7 +21,7 @@ export function openPickupsOf<Pickup extends { status: string | null }>(
 const MAX_DAYS_WITHOUT_STATUS = 7;
 
 function hasOpenPickup({ dateOrdered, shipmentSummaries }: OrderSummary): boolean {
-  const isTooOld = dayjs().diff(dateOrdered, 'day') > MAX_DAYS_WITHOUT_STATUS;
+  const isTooOld = timeSince(dateOrdered, 'day') > MAX_DAYS_WITHOUT_STATUS;
   return shipmentSummaries.some(
     (part) => part.isPickup && isOpen(part) && !(part.status === null && isTooOld),
   );

@@ -18,7 +18,7 @@ test.each(['Pacific/Pago_Pago', 'America/New_York', 'UTC', 'Asia/Tokyo', 'Pacifi
       expect(sent).toBe('2027-06-14');
       for (const answered of [sent, `${sent}T00:00:00.000Z`]) {
         expect(formatToLongDate(answered)).toBe('June 14, 2027');
-        expect(eventDayOf(answered)?.format('D.M.')).toBe('14.6.');
+        expect(eventDayOf(answered)).toEqual(new Date(2027, 5, 14));
       }
     }
   },

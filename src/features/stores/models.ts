@@ -1,3 +1,4 @@
+import { WEEKDAYS, type Weekday } from '@/core/dates/weekdays';
 import { list, nested, type RecordOf, record, text } from '@/core/records/record';
 
 const address = { address1: '', address2: '', city: '', zip: '', stateCode: '' };
@@ -48,17 +49,6 @@ export const StoreDetailsModel = record({
   disableAltPickup: false,
 });
 export type StoreDetailsModel = RecordOf<typeof StoreDetailsModel>;
-
-export const WEEKDAYS = [
-  'Sunday',
-  'Monday',
-  'Tuesday',
-  'Wednesday',
-  'Thursday',
-  'Friday',
-  'Saturday',
-] as const;
-export type Weekday = (typeof WEEKDAYS)[number];
 
 type DayFields = { [Day in Weekday as `isClosed${Day}`]: boolean } & {
   [Day in Weekday as `${Lowercase<Day>}${'Open' | 'Close' | 'Message'}`]: string;

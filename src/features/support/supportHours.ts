@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { weekdayOf } from '@/core/dates/weekdays';
 import {
   selectCustomerSupportSchedule,
   selectLiveChatEnabled,
@@ -19,6 +19,6 @@ function hoursOn(day: string, schedule: string): string | undefined {
 export function selectTodaysSupportHours(state: RootState): string {
   const schedule = selectCustomerSupportSchedule(state);
   if (!schedule) return '';
-  const hours = hoursOn(dayjs().format('dddd').toLowerCase(), schedule);
+  const hours = hoursOn(weekdayOf(new Date()).toLowerCase(), schedule);
   return hours && selectLiveChatEnabled(state) ? `Available from ${hours} CT today` : UNAVAILABLE;
 }

@@ -1,6 +1,17 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import {
+  addMonths,
+  type DateLimits,
+  daysOfMonth,
+  isOffered,
+  isSameDay,
+  moveToDay,
+  nearestMonth,
+} from '@/core/dates/calendar';
+import { getFormattedDate } from '@/core/dates/format';
+import { weekdayAbbreviations } from '@/core/dates/names';
+import { isToday } from '@/core/dates/today';
 import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -8,7 +19,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
-import { type DateLimits, isOffered, withinLimits } from './dateLimits';
 import { Years } from './Years';
 
 interface CalendarProps extends DateLimits {
@@ -16,39 +26,33 @@ interface CalendarProps extends DateLimits {
   onChange: (date: Date) => void;
 }
 
-const daysOf = (month: Dayjs) =>
-  Array.from({ length: month.daysInMonth() }, (_, index) => month.date(index + 1));
-
 const CELL_HEIGHT = 44;
 /** In percent. Slightly under a seventh: if it were rounded up, the seventh day would wrap. */
 const CELL_WIDTH = 14.28;
 
-const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
-
 /** A calendar of one month. Picking a day keeps the time of day of `date`. */
 export function Calendar({ date, onChange, ...limits }: CalendarProps) {
-  const chosen = dayjs(date);
   // The month that the shopper has moved to.
-  const [browsed, setBrowsed] = useState<Dayjs | null>(null);
+  const [browsed, setBrowsed] = useState<Date | null>(null);
   // If `date` is outside the limits, begin with the nearest month that has days to pick.
-  const month = browsed ?? withinLimits(chosen, limits).startOf('month');
+  const month = browsed ?? nearestMonth(date, limits);
   // Without a minimum, as for a birthday, a date can be many years back.
   const hasYears = limits.minimumDate === undefined;
   const [isChoosingYear, setIsChoosingYear] = useState(false);
 
-  function showMonth(other: Dayjs) {
+  function showMonth(other: Date) {
     setBrowsed(other);
     setIsChoosingYear(false);
   }
 
-  function pick(day: Dayjs) {
+  function pick(day: Date) {
     setBrowsed(null);
-    onChange(chosen.year(day.year()).month(day.month()).date(day.date()).toDate());
+    onChange(moveToDay(date, day));
   }
 
   const title = (
     <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.month}>
-      {month.format('MMMM YYYY')}
+      {getFormattedDate(month, 'MMMM YYYY')}
     </Text>
   );
   return (
@@ -76,20 +80,20 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
       ) : (
         <>
           <View style={styles.weekdays}>
-            {weekdays.map((name) => (
+            {weekdayAbbreviations.map((name) => (
               <Text key={name} maxFontSizeMultiplier={1.25} style={styles.weekday}>
                 {name}
               </Text>
             ))}
           </View>
           <View style={styles.days}>
-            <View style={{ width: `${month.day() * CELL_WIDTH}%` }} />
-            {daysOf(month).map((day) => (
+            <View style={{ width: `${month.getDay() * CELL_WIDTH}%` }} />
+            {daysOfMonth(month).map((day) => (
               <Day
                 day={day}
                 isDisabled={!isOffered(day, 'day', limits)}
-                isSelected={day.isSame(chosen, 'day')}
-                key={day.date()}
+                isSelected={isSameDay(day, date)}
+                key={day.getDate()}
                 onPress={() => pick(day)}
               />
             ))}
@@ -102,13 +106,13 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
 
 interface StepProps {
   direction: 'left' | 'right';
-  month: Dayjs;
+  month: Date;
   limits: DateLimits;
-  onPress: (month: Dayjs) => void;
+  onPress: (month: Date) => void;
 }
 
 function Step({ direction, month, limits, onPress }: StepProps) {
-  const next = month.add(direction === 'left' ? -1 : 1, 'month');
+  const next = addMonths(month, direction === 'left' ? -1 : 1);
   const isDisabled = !isOffered(next, 'month', limits);
   return (
     <IconButton
@@ -122,17 +126,16 @@ function Step({ direction, month, limits, onPress }: StepProps) {
 }
 
 interface DayProps {
-  day: Dayjs;
+  day: Date;
   isSelected: boolean;
   isDisabled: boolean;
   onPress: () => void;
 }
 
 function Day({ day, isSelected, isDisabled, onPress }: DayProps) {
-  const isToday = day.isSame(dayjs(), 'day');
   return (
     <Pressable
-      accessibilityLabel={day.format('dddd, MMMM D, YYYY')}
+      accessibilityLabel={getFormattedDate(day, 'dddd, MMMM D, YYYY')}
       accessibilityRole="button"
       aria-selected={isSelected}
       disabled={isDisabled}
@@ -145,12 +148,12 @@ function Day({ day, isSelected, isDisabled, onPress }: DayProps) {
             maxFontSizeMultiplier={1.25}
             style={[
               BodyTextStyles.medium,
-              isToday && styles.today,
+              isToday(day) && styles.today,
               isDisabled && styles.disabled,
               isSelected && styles.selectedText,
             ]}
           >
-            {day.date()}
+            {day.getDate()}
           </Text>
         </View>
       )}

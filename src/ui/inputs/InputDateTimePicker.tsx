@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
+import type { DateLimits } from '@/core/dates/calendar';
 import { Calendar } from './Calendar';
-import type { DateLimits } from './dateLimits';
 import { type FormFieldProps, useFormField } from './useFormField';
 
 interface InputDateTimePickerProps<Values extends FieldValues>

@@ -1,17 +1,16 @@
-import dayjs, { type Dayjs } from 'dayjs';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { addMonths, type DateLimits, nearestMonth } from '@/core/dates/calendar';
 import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { type DateLimits, withinLimits } from './dateLimits';
 
 interface YearsProps {
   /** The month that the calendar shows. */
-  month: Dayjs;
+  month: Date;
   limits: DateLimits;
   /** Called with the same month of the chosen year, or the nearest one within the limits. */
-  onPick: (month: Dayjs) => void;
+  onPick: (month: Date) => void;
 }
 
 /** Goes back far enough for the oldest shopper's birthday. */
@@ -21,12 +20,13 @@ const IN_ROW = 4;
 
 /** A list of years, the latest first. It opens at the year of `month`. */
 export function Years({ month, limits, onPick }: YearsProps) {
-  const latest = dayjs(limits.maximumDate).year();
+  const latest = (limits.maximumDate ?? new Date()).getFullYear();
   const years = Array.from({ length: OFFERED }, (_, index) => latest - index);
+  const shownYear = month.getFullYear();
   const list = useRef<ScrollView>(null);
 
   function scrollToYear() {
-    const row = Math.floor((latest - month.year()) / IN_ROW);
+    const row = Math.floor((latest - shownYear) / IN_ROW);
     list.current?.scrollTo({ y: (row - 2) * CELL_HEIGHT, animated: false });
   }
 
@@ -40,15 +40,15 @@ export function Years({ month, limits, onPick }: YearsProps) {
       <View style={styles.years}>
         {years.map((year) => (
           <Pressable
-            aria-selected={year === month.year()}
+            aria-selected={year === shownYear}
             key={year}
-            onPress={() => onPick(withinLimits(month.year(year), limits).startOf('month'))}
+            onPress={() => onPick(nearestMonth(addMonths(month, 12 * (year - shownYear)), limits))}
             role="button"
             style={({ pressed }) => [styles.cell, pressed && styles.pressed]}
           >
             <Text
               maxFontSizeMultiplier={1.25}
-              style={[BodyTextStyles.medium, year === month.year() && styles.chosen]}
+              style={[BodyTextStyles.medium, year === shownYear && styles.chosen]}
             >
               {year}
             </Text>

@@ -1,8 +1,8 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isDev } from '@/core/config/buildEnvironment';
-import { getFormattedDate } from '@/core/dates/format';
+import { addMonths } from '@/core/dates/calendar';
+import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectFormattedPaymentDueDate } from '@/features/card/accounts/selectors';
 import { Calendar } from '@/ui/inputs/Calendar';
@@ -10,10 +10,9 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { StepPage } from '../paying/StepPage';
-import { DAY_AS_SENT } from './day';
 
 const limitsFrom = (now: Date) =>
-  isDev() ? {} : { minimumDate: now, maximumDate: dayjs(now).add(1, 'month').toDate() };
+  isDev() ? {} : { minimumDate: now, maximumDate: addMonths(now, 1) };
 
 interface SelectCustomPaymentDateCarouselViewProps {
   cardId: string;
@@ -32,7 +31,7 @@ export function SelectCustomPaymentDateCarouselView({
   const date = picked ?? now;
 
   function submit() {
-    onSubmit(getFormattedDate(date, DAY_AS_SENT));
+    onSubmit(dayAsSent(date));
     setPicked(undefined);
   }
   return (

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectPaymentDueDate } from '@/features/card/accounts/selectors';
 import { ChoiceRow } from '../paying/ChoiceRow';
 import { StepPage } from '../paying/StepPage';
-import { DAY_AS_SENT } from './day';
 
 const OTHER = 'Other Date';
 
@@ -29,12 +28,12 @@ export function SelectPaymentDateCarouselView({
   const options = [
     {
       key: 'Today',
-      date: getFormattedDate(now, DAY_AS_SENT),
+      date: dayAsSent(now),
       description: `Today, ${getFormattedDate(now, 'MMM D, YYYY')}`,
     },
     {
       key: 'Due Date',
-      date: getFormattedDate(dueDate, DAY_AS_SENT),
+      date: dayAsSent(dueDate),
       description: getFormattedDate(dueDate, 'dddd, MMM D, YYYY'),
     },
     { key: OTHER, date: otherDate, description: 'Select a Payment Date' },

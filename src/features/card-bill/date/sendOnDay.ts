@@ -1,7 +1,6 @@
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { confirm } from '@/ui/sheets/confirm';
 import type { CardPayment } from '../api';
-import { DAY_AS_SENT } from './day';
 
 /**
  * Sends a payment with the date that the shopper has seen. If that date has passed, for example
@@ -10,7 +9,7 @@ import { DAY_AS_SENT } from './day';
  */
 export function sendOnDay(payment: CardPayment, send: (payment: CardPayment) => void): void {
   const now = new Date();
-  const today = getFormattedDate(now, DAY_AS_SENT);
+  const today = dayAsSent(now);
   if (payment.effectiveDate >= today) {
     send(payment);
     return;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent } from '@/core/dates/format';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Colors } from '@/ui/theme/colors';
@@ -7,7 +7,6 @@ import { SelectCustomPaymentAmountCarouselView } from '../amount/SelectCustomPay
 import { SelectPaymentAmountCarouselView } from '../amount/SelectPaymentAmountCarouselView';
 import { AddBankPaymentMethodForm } from '../bank-accounts/AddBankPaymentMethodForm';
 import { SelectPaymentSourceCarouselView } from '../bank-accounts/SelectPaymentSourceCarouselView';
-import { DAY_AS_SENT } from '../date/day';
 import { SelectCustomPaymentDateCarouselView } from '../date/SelectCustomPaymentDateCarouselView';
 import { SelectPaymentDateCarouselView } from '../date/SelectPaymentDateCarouselView';
 import { sendOnDay } from '../date/sendOnDay';
@@ -34,7 +33,7 @@ function useChange({ cardId, payment }: EditProps) {
   return (change: PaymentFlowFormState) => {
     const changed = paymentOf(cardId, {
       amount: payment.amount ?? undefined,
-      effectiveDate: getFormattedDate(payment.date, DAY_AS_SENT),
+      effectiveDate: dayAsSent(payment.date),
       fundingAccount: CardFundingAccountModel({
         fundingAccountIdentifier: payment.fundingAccountIdentifier,
       }),

@@ -1,6 +1,6 @@
-import dayjs from 'dayjs';
 import { expect, test } from 'vitest';
 import { AccountModel } from '@/api/account/models';
+import { dateDayAdderOrSubtractor } from '@/core/dates/calendar';
 import type { RootState } from '@/core/store/state';
 import { testApp } from '@/testing/app';
 import { CardAccountRewardsModel } from './models';
@@ -72,10 +72,13 @@ test.each([
   expect(selectCardAccountGiftCardPreferenceIsPending({ ...state, account })).toEqual(expected);
 });
 
+const daysAgo = (days: number) =>
+  dateDayAdderOrSubtractor(new Date(), -days)?.toISOString() ?? null;
+
 test.each([
   [null, true],
-  [dayjs().subtract(30, 'day').toISOString(), true],
-  [dayjs().subtract(29, 'day').toISOString(), false],
+  [daysAgo(30), true],
+  [daysAgo(29), false],
   ['an invalid date', false],
 ])('a prompt that was dismissed at %s may be shown again: %s', (promptDismissedDate, expected) => {
   const state = withRewards({});

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import dayjs from 'dayjs';
 import { selectHasDigitalRewardsEnabled } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
+import { timeSince } from '@/core/dates/today';
 import { FormatUtility, sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -102,7 +102,5 @@ export const selectShowRewardsPrompt = ({ rewardsPrompt }: RootState) =>
 
 export function selectShowRewardsPromptBasedOnDateDismissed({ rewardsPrompt }: RootState): boolean {
   const { promptDismissedDate } = rewardsPrompt;
-  if (!promptDismissedDate) return true;
-  const askAgainAt = dayjs(promptDismissedDate).add(DAYS_BETWEEN_PROMPTS, 'day');
-  return askAgainAt.isValid() && !askAgainAt.isAfter(dayjs());
+  return !promptDismissedDate || timeSince(promptDismissedDate, 'day') >= DAYS_BETWEEN_PROMPTS;
 }

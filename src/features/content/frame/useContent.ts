@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useCallback, useLayoutEffect } from 'react';
 import { useStore } from 'react-redux';
 import { isDev } from '@/core/config/buildEnvironment';
+import { timeSince } from '@/core/dates/today';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getContent } from '../documents/operations';
@@ -30,11 +30,7 @@ export function useContent(key = '') {
 
   useFocusEffect(
     useCallback(
-      () =>
-        load(
-          (lastFetched) =>
-            lastFetched !== undefined && dayjs().diff(lastFetched, 'minute') > FRESH_FOR_MINUTES,
-        ),
+      () => load((lastFetched) => timeSince(lastFetched, 'minute') > FRESH_FOR_MINUTES),
       [load],
     ),
   );

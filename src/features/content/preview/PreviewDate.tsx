@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text, View } from 'react-native';
+import { dateDayAdderOrSubtractor } from '@/core/dates/calendar';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
@@ -22,8 +22,9 @@ export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: Pre
   const dispatch = useAppDispatch();
   const { previewEnabled, chosenDate } = useAppSelector(({ adminTools }) => adminTools);
 
-  function preview(day: dayjs.ConfigType) {
-    dispatch(setChosenDate(day ? dayjs(day).startOf('second').valueOf() : null));
+  function preview(day: Date | null) {
+    // The service expects whole seconds.
+    dispatch(setChosenDate(day && Math.floor(day.getTime() / 1000) * 1000));
     dispatch(setPreviewEnabled(true));
   }
   function reload() {
@@ -51,7 +52,7 @@ export function PreviewDate({ hasCalendar, onToggleCalendar, requestClose }: Pre
       <View style={styles.days}>
         <View style={LayoutStyles.fill}>
           <GlobalButton
-            onPress={() => preview(dayjs().add(1, 'day'))}
+            onPress={() => preview(dateDayAdderOrSubtractor(new Date(), 1))}
             title="Tomorrow"
             variant="tertiary"
           />

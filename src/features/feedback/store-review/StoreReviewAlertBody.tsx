@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setAppReviewPromptDate } from '@/api/account/operations';
+import { nowAsSent } from '@/core/dates/format';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
@@ -24,7 +24,7 @@ export function StoreReviewAlertBody({ onClose, onThumbsDown }: StoreReviewAlert
 
   /** Stores the answer and its date in the account, so that the customer isn't asked too often. */
   function answer(action: 'noAction' | 'thumbsDown' | 'thumbsUp') {
-    dispatch(setAppReviewPromptDate(`${action}|${dayjs().format()}`));
+    dispatch(setAppReviewPromptDate(`${action}|${nowAsSent()}`));
     onClose();
   }
   function decline() {

@@ -1,6 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
-import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
 import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
@@ -26,7 +25,7 @@ beforeEach(async () => {
 
 /** Development builds count minutes instead of days. */
 const firstSeen = (days: number) =>
-  KeyValueStore.setItem(FIRST_SEEN, dayjs().subtract(days, 'minute').format());
+  KeyValueStore.setItem(FIRST_SEEN, new Date(Date.now() - days * 60_000).toISOString());
 const isAsked = () => screen.queryByText('Yes, I want digital rewards') !== null;
 
 test('the first visit stores the date, and never asks customers who already have digital rewards', async () => {

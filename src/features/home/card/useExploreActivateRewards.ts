@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import dayjs from 'dayjs';
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { nowAsSent } from '@/core/dates/format';
+import { timeSince } from '@/core/dates/today';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
@@ -27,11 +28,11 @@ const neverAskAgain = () => store(MAY_ASK, 'false');
 async function isTimeToAsk(hasDigitalRewards: boolean): Promise<boolean> {
   const firstSeen = await KeyValueStore.getItem(FIRST_SEEN);
   if (firstSeen === null) {
-    store(FIRST_SEEN, dayjs().format());
+    store(FIRST_SEEN, nowAsSent());
     if (hasDigitalRewards) neverAskAgain();
     return false;
   }
-  const days = dayjs().diff(firstSeen, isDev() ? 'minute' : 'day');
+  const days = timeSince(firstSeen, isDev() ? 'minute' : 'day');
   return days > DAYS_TO_WAIT && (await KeyValueStore.getItem(MAY_ASK)) !== 'false';
 }
 

@@ -1,6 +1,5 @@
-import dayjs from 'dayjs';
 import { getFormattedDate, getFormattedDateWithCustomMonth } from '@/core/dates/format';
-import { toPhoneDate } from '@/core/dates/read';
+import { daysUntil } from '@/core/dates/today';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { selectIsStoreEvent } from '../details/selectors';
@@ -18,8 +17,7 @@ const chosenVariant = (state: RootState, { productId, validSelectedVariantId }: 
 /** The expected date of a variant that can be pre-ordered; undefined once it has passed. */
 function preOrderDate(state: RootState, chosen: ChosenVariant): string | undefined {
   const date = firstText(chosenVariant(state, chosen)?.newAttributes, 'inStockDate');
-  const day = date ? dayjs(toPhoneDate(date)) : undefined;
-  return day?.isValid() && !day.isBefore(dayjs(), 'day') ? date : undefined;
+  return daysUntil(date) >= 0 ? date : undefined;
 }
 
 export function selectProductInStockDate(state: RootState, chosen: ChosenVariant): string | null {
@@ -40,7 +38,7 @@ export function selectProductIsComingSoon(state: RootState, chosen: ChosenVarian
   const isComingSoon = firstValue(variant?.newAttributes, 'comingSoon');
   if (!isComingSoon || variant?.availability?.isInStock) return null;
   const date = firstText(variant?.newAttributes, 'releaseDate');
-  return date && dayjs(toPhoneDate(date)).isAfter(dayjs(), 'day')
+  return daysUntil(date) > 0
     ? `Coming Soon - Available ${getFormattedDateWithCustomMonth(date)}`
     : 'This Product is Coming Soon!';
 }

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import dayjs from 'dayjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { addAddress, getAddresses } from '@/api/addresses/operations';
 import { selectAddressIds } from '@/api/addresses/selectors';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { dayAsSent, formatToLongDate } from '@/core/dates/format';
 import { RegistryStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -98,8 +98,9 @@ test('creates a wedding registry once, with the chosen date and either both name
   fireEvent.click(await screen.findByLabelText('Next month'));
   press('14');
   press('Confirm Date');
-  const day = dayjs().add(1, 'month').date(14);
-  expect(screen.getByText(day.format('MMMM D, YYYY'))).toBeTruthy();
+  const now = new Date();
+  const day = new Date(now.getFullYear(), now.getMonth() + 1, 14);
+  expect(screen.getByText(formatToLongDate(day))).toBeTruthy();
 
   fill(coRegistrant, 'Jules');
   press('Next');
@@ -112,7 +113,7 @@ test('creates a wedding registry once, with the chosen date and either both name
   expect(another).toBeUndefined();
   expect(made).toMatchObject({
     registryType: 'Wedding',
-    eventDate: day.format('YYYY-MM-DDT00:00:00.000[Z]'),
+    eventDate: `${dayAsSent(day)}T00:00:00.000Z`,
     coRegistrant: { firstName: 'Jules', lastName: 'Jardine' },
     shippingAddress: { stateProvince: 'WI', postalCode: '53086', phone: '5552343322' },
     privacy: 'public',

@@ -1,6 +1,7 @@
-import dayjs from 'dayjs';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { type RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import { addMonths } from '@/core/dates/calendar';
+import { getDateFromData } from '@/core/dates/read';
 import type { NewRegistry } from '../api';
 import { asEventDate } from '../eventDay';
 import type { RegistryFormValues } from '../forms/RegistryForm';
@@ -29,8 +30,9 @@ export interface RegistrySettings
 
 /** The next December 25. On that day itself, returns the one in the following year. */
 export function getDefaultChristmasDate(): Date {
-  const christmas = dayjs().startOf('year').month(11).date(25);
-  return (christmas.isBefore(dayjs()) ? christmas.add(1, 'year') : christmas).toDate();
+  const now = new Date();
+  const christmas = getDateFromData(25, 11, now.getFullYear());
+  return christmas < now ? addMonths(christmas, 12) : christmas;
 }
 
 /** Converts the answers of all steps to the format that the service expects. */

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
+import { formatToLongDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
-import { formatEventDay } from '../eventDay';
 import { RegistryHeader } from './RegistryHeader';
 import { selectValidRegistryDetails } from './selectors';
 
@@ -25,7 +25,7 @@ export function RegistryDetailsContributorHeader({ registryId }: { registryId: s
               {daysUntilEvent.text}
             </Text>
             <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-              {[formatEventDay(eventDate), location].filter(Boolean).join(' ')}
+              {[formatToLongDate(eventDate), location].filter(Boolean).join(' ')}
             </Text>
           </>
         )}

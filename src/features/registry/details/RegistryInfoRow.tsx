@@ -1,10 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
+import { formatToLongDate } from '@/core/dates/format';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { formatEventDay } from '../eventDay';
 import type { RegistryDetailsModel } from '../models';
 import { GetPrivacyDisplayText } from '../texts';
 
@@ -17,7 +17,7 @@ export function RegistryInfoRow({ registry }: { registry: RegistryDetailsModel }
       <View style={styles.part}>
         <Icons.Calendar color={Colors.BRAND_PRIMARY} size={20} />
         <Text maxFontSizeMultiplier={1.25} style={styles.text}>
-          {formatEventDay(eventDate)}
+          {formatToLongDate(eventDate)}
         </Text>
       </View>
       <View style={styles.part}>

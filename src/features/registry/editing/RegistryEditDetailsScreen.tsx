@@ -89,7 +89,7 @@ function EditForm({ registry }: { registry: RegistryDetailsModel }) {
   });
   const values = useWatch({ control: form.control }) as RegistryFormValues;
   const isWishlist = useIsWishlist(values.registryType);
-  const { eventDate, ask } = useEventDate(eventDayOf(registry.eventDate)?.toDate() ?? null);
+  const { eventDate, ask } = useEventDate(eventDayOf(registry.eventDate));
   const [isPrivate = registry.privacy === RegistryPrivacy.PRIVATE, setIsPrivate] =
     useState<boolean>();
   const [hidePurchaseDetails = registry.hidePurchaseDetails ?? false, setHidePurchaseDetails] =

@@ -36,7 +36,7 @@ function sent(
   };
   const form = {
     values: { ...untouched, ...(isWishlist && hidden), ...values },
-    eventDate: eventDayOf(source.eventDate)?.toDate() ?? null,
+    eventDate: eventDayOf(source.eventDate),
     isPrivate: false,
     hidePurchaseDetails: false,
   };

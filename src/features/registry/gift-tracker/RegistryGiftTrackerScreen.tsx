@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { SITE_NAME } from '@/core/config/environment';
+import { formatOnPhone } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -10,7 +11,6 @@ import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { selectValidRegistryDetails } from '../details/selectors';
-import { formatEventDay } from '../eventDay';
 import { ProgressBarWithMilestones } from './ProgressBarWithMilestones';
 
 /** In dollars. */
@@ -53,7 +53,7 @@ export function RegistryGiftTrackerScreen({ registryId }: { registryId: string }
             <Icons.Info color={Colors.GRAY_900} size={16} />
           </Tappable>
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-            {`Available: ${formatEventDay(details.eventDate, 'M/D/YY') || 'TBD'}`}
+            {`Available: ${formatOnPhone(details.eventDate, 'M/D/YY') || 'TBD'}`}
           </Text>
         </View>
         {isUnfolded && <Explanation />}

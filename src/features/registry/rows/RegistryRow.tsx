@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
+import { formatToLongDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useContent } from '@/features/content/frame/useContent';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
@@ -8,7 +9,7 @@ import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { formatEventDay, isEventPassed } from '../eventDay';
+import { isEventPassed } from '../eventDay';
 import type { RegistryMatchModel } from '../models';
 import { selectIsRegistryOwner } from '../selectors';
 import {
@@ -34,7 +35,7 @@ export function RegistryRow({ registry, onPress, showOwnerFlag = false }: Regist
   // buttons below it.
   useContent(getRegistryContentIdByType(registryType));
   const type = getRegistryTypeLabel(registryType);
-  const day = formatEventDay(eventDate);
+  const day = formatToLongDate(eventDate);
   const location = formatRegistryLocation(destination?.city, destination?.state);
   return (
     <PressableWrapper accessibilityRole="button" onPress={onPress} style={styles.row}>

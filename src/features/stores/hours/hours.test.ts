@@ -1,4 +1,3 @@
-import dayjs from 'dayjs';
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { testStore } from '@/testing/store';
 import { StoreDetailsModel, StoreHoursContentModel } from '../models';
@@ -28,7 +27,7 @@ test.each([
   ['nonsense', '9:00 PM', '12:00:00', false],
   ['9:00 AM', '', '12:00:00', false],
 ])('open from %s to %s, a store is open at %s: %s', (open, close, time, expected) => {
-  expect(isStoreOpen(dayjs(`2026-12-21T${time}`), open, close)).toBe(expected);
+  expect(isStoreOpen(new Date(`2026-12-21T${time}`), open, close)).toBe(expected);
 });
 
 describe.each(['UTC', 'America/Los_Angeles', 'Pacific/Auckland'])('on a phone in %s', (zone) => {

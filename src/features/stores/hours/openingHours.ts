@@ -1,28 +1,21 @@
-import dayjs, { type Dayjs } from 'dayjs';
-import { convertTo24Hour } from '@/core/dates/times';
-import { type StoreHoursContentModel, WEEKDAYS, type Weekday } from '../models';
+import { convertTo24Hour, MINUTES_PER_DAY, minutesInto, minutesOf } from '@/core/dates/times';
+import { type Weekday, weekdayOf } from '@/core/dates/weekdays';
+import type { StoreHoursContentModel } from '../models';
 
-/** Parses a time such as "9:00 PM" on the day of `moment`. Returns null if it is invalid. */
-function parseTimeString(text: string, moment: Dayjs): Dayjs | null {
-  const [hour = Number.NaN, minute = Number.NaN] = (convertTo24Hour(text) || text)
-    .split(':')
-    .map(Number);
-  const time = moment.startOf('day').hour(hour).minute(minute);
-  return time.isValid() ? time : null;
-}
+/** The minutes from midnight to a time such as "9:00 PM" or "21:00"; NaN if it is invalid. */
+const parseTimeString = (text: string): number => minutesOf(convertTo24Hour(text) || text);
 
 /** Whether a store is open. The closing time itself counts as closed. */
-export function isStoreOpen(moment: Dayjs, opening: string, closing: string): boolean {
-  const opens = parseTimeString(opening, moment);
-  const closes = parseTimeString(closing, moment);
-  if (!opens || !closes) return false;
-  const end = closes.isAfter(opens) ? closes : closes.add(1, 'day');
-  return !moment.isBefore(opens) && moment.isBefore(end);
+export function isStoreOpen(moment: Date, opening: string, closing: string): boolean {
+  const now = minutesInto(moment);
+  const opens = parseTimeString(opening);
+  const closes = parseTimeString(closing);
+  return opens <= now && now < (closes > opens ? closes : closes + MINUTES_PER_DAY);
 }
 
 /** A store's hours on the day of `moment`, in the phone's time zone. */
-function hoursOn(hours: StoreHoursContentModel, moment: Dayjs) {
-  const day = WEEKDAYS[moment.day()] as Weekday;
+function hoursOn(hours: StoreHoursContentModel, moment: Date) {
+  const day = weekdayOf(moment);
   const name = day.toLowerCase() as Lowercase<Weekday>;
   return {
     isClosed: hours[`isClosed${day}`],
@@ -34,7 +27,7 @@ function hoursOn(hours: StoreHoursContentModel, moment: Dayjs) {
 
 export function isOpenNow(hours?: StoreHoursContentModel): boolean {
   if (!hours) return false;
-  const now = dayjs();
+  const now = new Date();
   const { isClosed, open, close } = hoursOn(hours, now);
   return !isClosed && isStoreOpen(now, open, close);
 }
@@ -42,7 +35,7 @@ export function isOpenNow(hours?: StoreHoursContentModel): boolean {
 /** Today's hours for display; null if they aren't known. */
 export function hoursText(hours?: StoreHoursContentModel): string | null {
   if (!hours) return null;
-  const { isClosed, open, close, message } = hoursOn(hours, dayjs());
+  const { isClosed, open, close, message } = hoursOn(hours, new Date());
   if (isClosed) return message.trim() ? message : 'Closed';
   return `${open} - ${close}`;
 }
@@ -52,9 +45,9 @@ const CLOSING_SOON_MINUTES = 30;
 /** A warning during the last half hour before closing; empty at other times. */
 export function closingSoonMessage(hours?: StoreHoursContentModel): string {
   if (!hours || !isOpenNow(hours)) return '';
-  const now = dayjs();
+  const now = new Date();
   const { close } = hoursOn(hours, now);
-  const minutesLeft = parseTimeString(close, now)?.diff(now, 'minute') ?? 0;
+  const minutesLeft = Math.floor(parseTimeString(close) - minutesInto(now));
   return minutesLeft > 0 && minutesLeft <= CLOSING_SOON_MINUTES
     ? `Closing soon! This store closes at ${close}.`
     : '';

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import dayjs from 'dayjs';
 import { beforeEach, expect, test } from 'vitest';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { KeyValueStore } from '@/platform/keyValueStore';
@@ -9,10 +8,7 @@ import { WalletNotLinkedPrompt } from './WalletNotLinkedPrompt';
 const { CONNECT_PROMPT_INTERACTION_DATE, SHOW_CONNECT_PROMPT } = AsyncStorageKeys;
 const HOLDER = { hasQuorvelVisa: true };
 /** Tests run as a development build, which counts minutes instead of days. */
-const ago = (days: number) =>
-  dayjs()
-    .subtract(60 * days, 'second')
-    .toISOString();
+const ago = (days: number) => new Date(Date.now() - days * 60_000).toISOString();
 
 beforeEach(() => KeyValueStore.clear());
 

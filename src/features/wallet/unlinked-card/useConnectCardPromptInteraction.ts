@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { timeSince } from '@/core/dates/today';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { KeyValueStore } from '@/platform/keyValueStore';
@@ -24,7 +24,7 @@ async function isDue(): Promise<boolean> {
   ]);
   const since = stored[CONNECT_PROMPT_INTERACTION_DATE];
   const isAnswered = stored[SHOW_CONNECT_PROMPT] === 'false';
-  return !!since && !isAnswered && dayjs().diff(since, isDev() ? 'minute' : 'day') > 10;
+  return !isAnswered && timeSince(since, isDev() ? 'minute' : 'day') > 10;
 }
 
 /**

@@ -1,7 +1,7 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { getFormattedDate } from '@/core/dates/format';
+import { addMonths } from '@/core/dates/calendar';
+import { dayAsSent } from '@/core/dates/format';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { LinkStepPage } from './LinkStepPage';
@@ -13,12 +13,12 @@ export function DateOfBirthCarouselView({
   handleOnSubmit: (date: string) => void;
 }) {
   const [now] = useState(() => new Date());
-  const [date, setDate] = useState(() => dayjs(now).subtract(18, 'year').toDate());
+  const [date, setDate] = useState(() => addMonths(now, -18 * 12));
   return (
     <LinkStepPage subtitle="Enter your birthday." title={'Date of\nBirth'}>
       <Calendar date={date} maximumDate={now} onChange={setDate} />
       <View style={styles.submit}>
-        <RoundButton onPress={() => handleOnSubmit(getFormattedDate(date, 'YYYY-MM-DD'))} />
+        <RoundButton onPress={() => handleOnSubmit(dayAsSent(date))} />
       </View>
     </LinkStepPage>
   );

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent } from '@/core/dates/format';
 import { toPhoneDate } from '@/core/dates/read';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -43,7 +43,7 @@ export function WalletTransactionDateSearch({
       <Calendar date={chosenDate} maximumDate={now} onChange={setChosenDate} />
       <GlobalButton
         isLoading={isPending}
-        onPress={() => search(getFormattedDate(chosenDate, 'YYYY-MM-DD'))}
+        onPress={() => search(dayAsSent(chosenDate))}
         renderIcon={buttonSpinner(isPending)}
         title="search"
         variant="secondary"

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { StoreHoursContentModel, StoreModel, WEEKDAYS } from '@/features/stores/models';
+import { WEEKDAYS } from '@/core/dates/weekdays';
+import { StoreHoursContentModel, StoreModel } from '@/features/stores/models';
 import { testStore } from '@/testing/store';
 import { OrderDetailsModel } from '../../models';
 import { selectTrackedOrder } from '../trackedOrder';

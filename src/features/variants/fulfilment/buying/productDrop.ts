@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
+import { timeSince } from '@/core/dates/today';
 import type { RootState } from '@/core/store/state';
 import { selectProductDetails } from '@/features/products/details/selectors';
 
@@ -9,9 +9,8 @@ import { selectProductDetails } from '@/features/products/details/selectors';
  */
 function dropMessage(state: RootState, start?: string, end?: string, text?: string): string {
   if (selectHasQuorvelVisa(state) || selectHasQuorvelPremiereVisa(state)) return '';
-  if (!start || !end || !text) return '';
-  const now = dayjs();
-  return now.isAfter(start) && now.isBefore(end) ? text : '';
+  const isReserved = timeSince(start, 'millisecond') > 0 && timeSince(end, 'millisecond') < 0;
+  return isReserved && text ? text : '';
 }
 
 export function selectProductDropMessage(state: RootState, productId: string): string {

@@ -1,5 +1,5 @@
-import dayjs from 'dayjs';
 import { StyleSheet, Text } from 'react-native';
+import { addMonths } from '@/core/dates/calendar';
 import { formatToLongDate } from '@/core/dates/format';
 import { isToday } from '@/core/dates/today';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -43,7 +43,7 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
             <SheetBody style={styles.sheet}>
               <Calendar
                 date={date}
-                maximumDate={dayjs().add(1, 'month').toDate()}
+                maximumDate={addMonths(new Date(), 1)}
                 minimumDate={new Date()}
                 onChange={onChange}
               />
