@@ -5,7 +5,6 @@ import { useSelectorFactory } from '@/core/store/hooks';
 import { SavedListPriceTag } from '@/features/saved-lists/items/SavedListPriceTag';
 import {
   createSelectSavedListItemCard,
-  isBoughtOnItsPage,
   type SavedItemCard,
 } from '@/features/saved-lists/items/savedItemCard';
 import { useOpenSavedItem } from '@/features/saved-lists/items/useOpenSavedItem';
@@ -44,7 +43,6 @@ export function SavedListItemCard({ id, savedListId }: SavedListItemCardProps) {
   if (!product) return null;
 
   const open = () => openSavedItem(product);
-  const isPageNeeded = isBoughtOnItsPage(product);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -71,9 +69,8 @@ export function SavedListItemCard({ id, savedListId }: SavedListItemCardProps) {
           origin="empty_cart_module"
           product={product}
           savedListId={savedListId}
-          shouldNavigateToProduct={isPageNeeded}
-          title={isPageNeeded ? 'View item' : undefined}
           variant="primary"
+          viewTitle="View item"
         />
       )}
     </View>

@@ -3,9 +3,8 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
-import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { addItemFromSavedListToCartEvent } from '@/features/saved-lists/events';
-import type { SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
+import { isBoughtOnItsPage, type SavedItemCard } from '@/features/saved-lists/items/savedItemCard';
 import { selectSavedListName } from '@/features/saved-lists/selectors';
 import { selectStoreId, selectStoreKey } from '@/features/stores/selectors';
 import { GlobalButton, type GlobalButtonProps } from '@/ui/buttons/GlobalButton';
@@ -27,11 +26,10 @@ interface SavedListItemCardFulfillmentProps {
   product: SavedItemCard;
   savedListId: string;
   navigateToProduct: () => void;
-  /** For products that can only be bought on their page. */
-  shouldNavigateToProduct?: boolean;
   /** Where the item is added, for analytics. */
   origin: string;
-  title?: string;
+  /** The button's title for products that can only be bought on their page. */
+  viewTitle: string;
   variant?: GlobalButtonProps['variant'];
 }
 
@@ -40,15 +38,14 @@ export function SavedListItemCardFulfillment({
   product,
   savedListId,
   navigateToProduct,
-  shouldNavigateToProduct = false,
   origin,
-  title = 'Add to cart',
+  viewTitle,
   variant = 'small',
 }: SavedListItemCardFulfillmentProps) {
   const dispatch = useAppDispatch();
-  const { goToRestrictedItem } = useRestrictedItem();
   const isCartBusy = useAppSelector(selectIsPendingAddToCart);
-  const { sku, name, isRestricted } = product;
+  const { sku, name } = product;
+  const isPageNeeded = isBoughtOnItsPage(product);
   const isAdding = useParametricSelector(selectIsPendingId, sku);
 
   function add() {
@@ -74,20 +71,14 @@ export function SavedListItemCardFulfillment({
     );
   }
 
-  function press() {
-    if (shouldNavigateToProduct) navigateToProduct();
-    else if (isRestricted) goToRestrictedItem(sku, name || '(not set)');
-    else add();
-  }
-
   return (
     <GlobalButton
       aria-valuetext={name}
       // A disabled button would be taller than a small one and move the list.
       isLoading={isCartBusy || isAdding}
-      onPress={press}
+      onPress={isPageNeeded ? navigateToProduct : add}
       renderIcon={isAdding ? (color) => <LoadingIndicator color={color} size={20} /> : undefined}
-      title={title}
+      title={isPageNeeded ? viewTitle : 'Add to cart'}
       variant={variant}
     />
   );

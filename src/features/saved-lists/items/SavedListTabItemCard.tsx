@@ -11,7 +11,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { SavedListPriceTag } from './SavedListPriceTag';
-import { isBoughtOnItsPage, type SavedItemCard } from './savedItemCard';
+import type { SavedItemCard } from './savedItemCard';
 import { useOpenSavedItem } from './useOpenSavedItem';
 
 interface SavedListTabItemCardProps {
@@ -81,7 +81,6 @@ interface PriceAndButtonProps {
 function PriceAndButton({ product, savedListId, onOpen }: PriceAndButtonProps) {
   const { isEvent, isInStock, isRestricted, price } = product;
   const isPriceHidden = useParametricSelector(selectHidesSavedPrice, isRestricted);
-  const isPageNeeded = isBoughtOnItsPage(product);
   return (
     <View style={styles.bottom}>
       <View style={styles.half}>{!isPriceHidden && <SavedListPriceTag price={price} />}</View>
@@ -93,8 +92,7 @@ function PriceAndButton({ product, savedListId, onOpen }: PriceAndButtonProps) {
             origin="saved_list_screen"
             product={product}
             savedListId={savedListId}
-            shouldNavigateToProduct={isPageNeeded}
-            title={isPageNeeded ? 'View Item' : undefined}
+            viewTitle="View Item"
           />
         </Pressable>
       )}
