@@ -24,6 +24,7 @@ export function InputPhoneNumber<Values extends FieldValues>({
   const field = useFormField({ control, errors, name: name ?? 'phoneNumber', rules });
   return (
     <LabelledEntry
+      autoComplete="tel"
       {...entry}
       accessibilityLabel={placeholderLabel}
       field={field}

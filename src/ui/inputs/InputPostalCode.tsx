@@ -1,13 +1,10 @@
 import type { FieldValues } from 'react-hook-form';
-import { ValidationRegex } from '@/core/constants/validation';
+import { addressRules } from './addressRules';
 import type { EntryProps } from './FieldEntry';
 import { LabelledEntry } from './LabelledEntry';
 import { type FormFieldProps, useFormField } from './useFormField';
 
-const usualRules = {
-  required: 'Zip is required',
-  pattern: { value: ValidationRegex.postalCodeMatch, message: 'Invalid Zip' },
-};
+const usualRules = { ...addressRules.postalCode, required: 'Zip is required' };
 
 type InputPostalCodeProps<Values extends FieldValues> = EntryProps & FormFieldProps<Values>;
 

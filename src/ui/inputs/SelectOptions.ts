@@ -22,10 +22,8 @@ export const ContactUsTopicsEnum = {
   QUORVEL_VISA: 'QUORVEL VISA',
 };
 
-export const getNumberOption = (number: number) => ({ name: String(number), value: number });
-
-const numbersUpTo = (last: number) =>
-  Array.from({ length: last }, (_, index) => getNumberOption(index + 1));
+export const numbersUpTo = (last: number) =>
+  Array.from({ length: last }, (_, index) => ({ name: String(index + 1), value: index + 1 }));
 
 /** Options whose values are the same as their names. */
 const texts = (...names: string[]) => names.map((name) => ({ name, value: name }));

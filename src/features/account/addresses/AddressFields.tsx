@@ -53,7 +53,6 @@ export function AddressFields({
           <InputPhoneNumber
             {...entry}
             {...before(hasEmail && !skipsEmail ? 'email' : 'address1')}
-            autoComplete="tel"
             rules={addressRules.phoneNumber}
           />
         </InputRow>

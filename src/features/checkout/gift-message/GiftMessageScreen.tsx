@@ -14,6 +14,7 @@ import { FormSection } from '@/ui/inputs/FormSection';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
+import { filled } from '@/ui/inputs/textRules';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -35,7 +36,7 @@ const FOR_EMPLOYEES = {
   maxLength: 255,
 };
 
-const rules = { validate: (text: string) => Boolean(text.trim()) || 'Message is required' };
+const rules = { validate: filled('Message is required') };
 
 /** Edits the message to the recipient of the order. */
 export function GiftMessageScreen() {

@@ -1,7 +1,7 @@
 import { useForm, useWatch } from 'react-hook-form';
-import { ValidationRegex } from '@/core/constants/validation';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { addressRules } from '@/ui/inputs/addressRules';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputPassword } from '@/ui/inputs/InputPassword';
@@ -13,8 +13,6 @@ import { InputText } from '@/ui/inputs/InputText';
 import { SelectOptions } from '@/ui/inputs/SelectOptions';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { DeveloperStyles } from '../developerStyles';
-
-const { phoneNumberMatch, postalCodeMatch } = ValidationRegex;
 
 const doNothing = () => {};
 
@@ -61,27 +59,10 @@ export function FormInputsScreen() {
           <InputPassword {...form} returnKeyType="done" />
         </InputRow>
         <InputRow>
-          <InputPostalCode
-            {...form}
-            placeholderLabel="Zip Code"
-            returnKeyType="done"
-            rules={{
-              required: 'Zip code is required',
-              pattern: { value: postalCodeMatch, message: 'Invalid Zip' },
-            }}
-          />
+          <InputPostalCode {...form} returnKeyType="done" rules={addressRules.postalCode} />
         </InputRow>
         <InputRow>
-          <InputPhoneNumber
-            {...form}
-            autoComplete="tel"
-            placeholderLabel="Phone Number"
-            returnKeyType="done"
-            rules={{
-              required: 'Phone number is required',
-              pattern: { value: phoneNumberMatch, message: 'Invalid phone number' },
-            }}
-          />
+          <InputPhoneNumber {...form} returnKeyType="done" />
         </InputRow>
         <InputRow>
           <InputSelect
@@ -90,7 +71,7 @@ export function FormInputsScreen() {
             name="state"
             options={SelectOptions.states}
             placeholderLabel="State"
-            rules={{ required: 'State is required' }}
+            rules={addressRules.stateCode}
           />
         </InputRow>
         <InputRow>

@@ -121,6 +121,7 @@ test('requires a comment for some reasons', async () => {
   expect(screen.getByText('Reason is required')).toBeDefined();
   await giveReason('Arrived Damaged or Defective');
   expect(screen.queryByText('Reason is required')).toBeNull();
+  fireEvent.change(screen.getByLabelText('Comment'), { target: { value: ' ' } });
   await press('Continue');
   expect(screen.getByText('Comment is required')).toBeDefined();
   await giveReason('Too Small');

@@ -1,6 +1,7 @@
 import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { ValidationRegex } from '@/core/constants/validation';
+import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputText } from '@/ui/inputs/InputText';
 import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { Spacing } from '@/ui/theme/spacing';
@@ -50,14 +51,10 @@ export function ProductDetailsSignUpFormDetails({
         returnKeyType="next"
         rules={{ required: 'Last Name is required', pattern: lettersOnly }}
       />
-      <InputText
+      <InputEmail
         {...field}
-        autoCapitalize="none"
-        autoComplete="email"
-        keyboardType="email-address"
         name="emailAddress"
         onSubmitEditing={onSubmit}
-        placeholderLabel="Email"
         returnKeyType="done"
         rules={{
           required: 'Email Address is required',

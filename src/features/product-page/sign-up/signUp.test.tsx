@@ -30,20 +30,20 @@ test('fills in the customer’s details, and remembers the sign-up', async () =>
   await waitFor(() => expect(toast()).toMatch('Thank you for signing up!'));
   expect(selectSignedUpSkus(store.getState())).toEqual([sku]);
   expect(screen.getByText(/already signed up/)).toBeTruthy();
-  expect(field('Email').value).toBe('');
+  expect(field('Email input').value).toBe('');
 });
 
 test('clears the customer’s details from the form when the shopper changes', async () => {
   const { store } = await draw(ana);
   fireEvent.change(field('Last Name'), { target: { value: 'Lopez-Garcia' } });
   act(() => void store.dispatch(shopperChanged()));
-  for (const name of ['First Name', 'Last Name', 'Email']) expect(field(name).value).toBe('');
+  for (const name of ['First Name', 'Last Name', 'Email input']) expect(field(name).value).toBe('');
 });
 
 test('sends the form only when it is complete, and keeps the entries if the server refuses it', async () => {
   const { sku, store, toast } = await draw();
   fireEvent.change(field('First Name'), { target: { value: 'Ana Maria' } });
-  fireEvent.change(field('Email'), { target: { value: 'ana@quorvel' } });
+  fireEvent.change(field('Email input'), { target: { value: 'ana@quorvel' } });
   await signUp();
   expect(await screen.findByText('Alphabetic characters only')).toBeTruthy();
   expect(screen.getByText('Last Name is required')).toBeTruthy();
@@ -56,8 +56,8 @@ test('sends the form only when it is complete, and keeps the entries if the serv
   });
   fireEvent.change(field('First Name'), { target: { value: 'Ana' } });
   fireEvent.change(field('Last Name'), { target: { value: 'Lopez' } });
-  await userEvent.type(field('Email'), '.example{Enter}');
+  await userEvent.type(field('Email input'), '.example{Enter}');
   await waitFor(() => expect(toast()).toBe('Not this one'));
-  expect(field('Email').value).toBe('ana@quorvel.example');
+  expect(field('Email input').value).toBe('ana@quorvel.example');
   expect(selectSignedUpSkus(store.getState())).toEqual([]);
 });

@@ -7,6 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputText } from '@/ui/inputs/InputText';
+import { filled } from '@/ui/inputs/textRules';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
@@ -77,7 +78,7 @@ export function CreateSavedListScreen() {
           onSubmitEditing={save}
           placeholderLabel="List Name"
           returnKeyType="done"
-          rules={{ validate: (name) => name.trim() !== '' || 'Name is required' }}
+          rules={{ validate: filled('Name is required') }}
         />
         <View style={styles.button}>
           <GlobalButton

@@ -111,7 +111,6 @@ export function HomeFields(form: SignUpFieldsProps) {
       <InputPhoneNumber
         {...entry}
         {...optional}
-        autoComplete="tel"
         onSubmitEditing={Keyboard.dismiss}
         returnKeyType="done"
         rules={signUpRules.phoneNumber}

@@ -2,7 +2,8 @@ import { useForm, useWatch } from 'react-hook-form';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { InputSelect } from '@/ui/inputs/InputSelect';
 import { InputText } from '@/ui/inputs/InputText';
-import { getNumberOption, SelectOptions } from '@/ui/inputs/SelectOptions';
+import { numbersUpTo, SelectOptions } from '@/ui/inputs/SelectOptions';
+import { filled } from '@/ui/inputs/textRules';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
@@ -20,7 +21,6 @@ export function ExchangesItemDetailsBlock() {
   });
   const mustExplain = TO_EXPLAIN.test(useWatch({ control, name: 'reason' }));
   const field = { control, errors: formState.errors };
-  const numbers = Array.from({ length: product.quantity }, (_, at) => getNumberOption(at + 1));
   return (
     <FlowPage
       onPressNext={handleSubmit((values) => setFlow(saveDetails(flow, values)))}
@@ -40,7 +40,7 @@ export function ExchangesItemDetailsBlock() {
             {...field}
             label="Quantity"
             name="quantity"
-            options={numbers}
+            options={numbersUpTo(product.quantity)}
             placeholderLabel="Quantity"
             rules={{ required: 'Quantity is required' }}
           />
@@ -62,7 +62,7 @@ export function ExchangesItemDetailsBlock() {
           name="note"
           placeholderLabel="Comment"
           placeholderLabelDetails={mustExplain ? 'required' : 'optional'}
-          rules={{ required: mustExplain && 'Comment is required' }}
+          rules={mustExplain ? { validate: filled('Comment is required') } : undefined}
         />
       </FlowSection>
     </FlowPage>
