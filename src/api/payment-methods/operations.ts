@@ -1,7 +1,7 @@
 import { outcomeOf } from '@/api/http/lostAnswer';
-import { addPaymentErrorEvent } from '@/core/reports/events';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { PaymentMethodsApi } from './api';
+import { addPaymentErrorEvent } from './events';
 import type { PaymentMethodModel } from './models';
 
 const IN_LIST = { place: 'saved payment methods' };

@@ -1,9 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { dispatch } from '@/core/store/store';
+import { sentEvents } from '@/testing/events';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
+import { addPaymentErrorEvent } from './events';
 import { PaymentMethodsConfig } from './models';
 import {
   addPaymentMethod,
@@ -76,4 +79,14 @@ test.each([
   [undefined, undefined],
 ])('from the payment methods %j the payment sheet gets %j', (paymentMethods, expected) => {
   expect(PaymentMethodsConfig({ paymentMethods }).paymentMethods).toEqual(expected);
+});
+
+test('reports why a payment method couldn’t be added', () => {
+  globalThis.__reports = [];
+  addPaymentErrorEvent(
+    HttpErrorResponseModel({ raw: { data: { message: 'Expired' }, status: 422 } }),
+  );
+  expect(sentEvents()).toMatchObject([
+    { event: 'add_payment_error', error_message: 'Expired -- 422' },
+  ]);
 });

@@ -1,9 +1,9 @@
 import { PaymentMethodsApi } from '@/api/payment-methods/api';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
-import { addPaymentEvent } from '@/core/reports/events';
 import { CartApi } from '../api';
 import { type CartRequest, tell } from '../callbacks';
 import { cartChange } from '../operations';
+import { addPaymentEvent } from './events';
 
 interface GiftCardNumbers {
   giftCardNumber: string;

@@ -1,6 +1,9 @@
 import { expect, test } from 'vitest';
 import { ImageAssets } from '@/core/constants/images';
 import { stateWithCart } from '@/testing/cart';
+import { sentEvents } from '@/testing/events';
+import { CartModel } from '../models';
+import { addPaymentEvent } from './events';
 import {
   selectCartsPaymentMethod,
   selectCustomerPaymentMethod,
@@ -74,4 +77,18 @@ test.each`
   expect(selectHasIncompatibleProductsAndPaymentMethods(state)).toBe(!hasOthers);
   expect(selectGiftCardDisabled(state)).toBe(isFull);
   expect(selectGiftCardAmountApplied(state)).toBe(text);
+});
+
+test('reports the items, the total and the card type of a payment', () => {
+  globalThis.__reports = [];
+  const paymentMethod = { type: 'CreditCard', cardData: { cardType: 'Visa' } };
+  addPaymentEvent(CartModel({ items: [{ sku: 'sku-1' }], orderTotal: 398, paymentMethod }));
+  expect(sentEvents()).toMatchObject([
+    {
+      event: 'add_payment_info',
+      value: 398,
+      payment_type: 'Visa',
+      items: [{ item_id: 'sku-1' }],
+    },
+  ]);
 });

@@ -1,7 +1,6 @@
 import { useRef } from 'react';
 import { type ScrollView, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
-import { openPreviewSheetEvent } from '@/core/reports/events';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartCount } from '@/features/cart/selectors';
 import { PageWithChat } from '@/features/support/PageWithChat';
@@ -24,6 +23,7 @@ import { CheckoutSummary } from '../summary/CheckoutSummary';
 import { BusyPage } from './BusyPage';
 import { CheckoutScreenErrors } from './CheckoutScreenErrors';
 import { useFilledCart } from './emptyCart';
+import { openPreviewSheetEvent } from './events';
 import { PreviewCheckoutFooter } from './PreviewCheckoutFooter';
 import { useIsPendingCheckout } from './useIsPendingCheckout';
 

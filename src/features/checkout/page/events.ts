@@ -23,3 +23,5 @@ export const invalidCartFieldsOnSubmitEvent = (
 
 export const errorToastFixEvent = (error: string): void =>
   AppAnalytics.logEvent({ event: 'error_toast_fix', error });
+
+export const openPreviewSheetEvent = (): void => AppAnalytics.logEvent({ event: 'preview_order' });

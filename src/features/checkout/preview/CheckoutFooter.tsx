@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { checkoutChoosePaymentMethodEvent, checkoutGiftCardOnlyEvent } from '@/core/reports/events';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
@@ -7,6 +6,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Spacing } from '@/ui/theme/spacing';
 import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { CheckoutTermsPolicy } from './CheckoutTermsPolicy';
+import { checkoutChoosePaymentMethodEvent, checkoutGiftCardOnlyEvent } from './events';
 
 /**
  * The last step of checkout. Places the order if gift cards pay for everything; otherwise opens the

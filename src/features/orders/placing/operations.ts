@@ -1,10 +1,5 @@
 import { selectIsCustomer, selectIsGuest } from '@/api/auth/selectors';
 import { clearError } from '@/core/errors/slice';
-import {
-  purchaseAnalyticsEvent,
-  purchaseFulfillmentTypeEvent,
-  submitOrderErrorEvent,
-} from '@/core/reports/events';
 import { notify, operation, type Request } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import type { CartModel } from '@/features/cart/models';
@@ -21,6 +16,11 @@ import { reloadRegistriesOf } from '@/features/registry/reloadRegistriesOf';
 import { getOnlineOrders } from '../operations';
 import { type OrderSubmission, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
+import {
+  purchaseAnalyticsEvent,
+  purchaseFulfillmentTypeEvent,
+  submitOrderErrorEvent,
+} from './events';
 import { findLostOrder, placeOrderReliably } from './lostOrder';
 import { orderFound } from './ordersInDoubt';
 import { isPaid, isPending, type PaymentResult } from './paymentResult';
