@@ -34,7 +34,7 @@ export interface EmailSignIn {
 
 export const emailAuthCustomer = sessionOperation(
   'emailAuthCustomer',
-  'asked',
+  'requested',
   async (
     { payload, onSuccess, onError }: Request<EmailSignIn, [], [message: string]>,
     tools,
@@ -89,7 +89,7 @@ const MERGE_NEEDED = 'merge authorization required';
 
 export const authThirdPartyCustomer = sessionOperation(
   'authThirdParty',
-  'asked',
+  'requested',
   async (
     { payload: identity, onSuccess, onError, onSecondaryError }: ThirdPartySignIn,
     tools,
@@ -163,7 +163,7 @@ async function endSession() {
 
 export const authLogoutCustomer = sessionOperation(
   'authLogoutCustomer',
-  'asked',
+  'requested',
   async (_, tools): Promise<ServiceResult<AuthModel>> => {
     await tools.services.sessionFollowUps.beforeSignOut('USER_INITIATED');
     const { error, status } = await endSession();

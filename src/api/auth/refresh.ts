@@ -1,7 +1,11 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
-import { askedChangesAreDone, sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
+import {
+  requestedChangesAreSettled,
+  sessionOperation,
+  UNCHANGED,
+} from '@/api/session/sessionOperation';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -63,7 +67,7 @@ export const authRefreshCustomer = sessionOperation(
     // Without a response, the session may still be valid, so keep it for the next attempt.
     if (error && status === undefined) return { error };
     // If the shopper is signing in right now, their new session replaces this one.
-    await askedChangesAreDone();
+    await requestedChangesAreSettled();
     if (isReplaced()) return UNCHANGED;
 
     const { isGuest } = AuthService;

@@ -9,28 +9,28 @@ import { EventBus } from '@/platform/eventBus';
 import { AuthService } from './AuthService';
 
 /**
- * 'asked' is a change that the shopper requested, such as a sign-in. 'upkeep' renews the session or
- * opens a guest session.
+ * 'requested' is a change that the shopper asked for, such as a sign-in. 'upkeep' renews the session
+ * or opens a guest session.
  */
-type Kind = 'asked' | 'upkeep';
+type Kind = 'requested' | 'upkeep';
 
 const last: Record<Kind, Promise<unknown>> = {
-  asked: Promise.resolve(),
+  requested: Promise.resolve(),
   upkeep: Promise.resolve(),
 };
 
 function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Result> {
-  const before = kind === 'asked' ? last.asked : sessionIsSettled();
+  const before = kind === 'requested' ? last.requested : sessionIsSettled();
   const result = before.then(change);
   last[kind] = result.catch(() => {});
   return result;
 }
 
 /** Resolves when no change that the shopper requested is in flight. */
-export const askedChangesAreDone = (): Promise<unknown> => last.asked;
+export const requestedChangesAreSettled = (): Promise<unknown> => last.requested;
 
 /** Resolves when no change of the session is in flight. */
-export const sessionIsSettled = (): Promise<unknown> => Promise.all([last.asked, last.upkeep]);
+export const sessionIsSettled = (): Promise<unknown> => Promise.all([last.requested, last.upkeep]);
 
 /** The result of upkeep that became unnecessary because of another change. */
 export const UNCHANGED: ServiceResult<never> = { status: 304 };

@@ -1,6 +1,6 @@
 import { Activity, type ComponentType, useState } from 'react';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
-import { IsPutAway } from '@/ui/screens/useIsShown';
+import { IsHidden } from '@/ui/screens/useIsShown';
 import { later } from './later';
 
 const LockedCardPage = later('LockedCardPage');
@@ -10,7 +10,7 @@ const lockable = new Map<ComponentType, ComponentType>();
 /**
  * Returns a page that is only shown while the wallet is unlocked. If the wallet locks while the
  * page is open, a hidden `Activity` keeps its state, but shows nothing and runs no effects.
- * `Activity` doesn't hide modal windows: `IsPutAway` closes them.
+ * `Activity` doesn't hide modal windows: `IsHidden` closes them.
  */
 export function behindWalletLock(Page: ComponentType): ComponentType {
   const known = lockable.get(Page);
@@ -25,9 +25,9 @@ export function behindWalletLock(Page: ComponentType): ComponentType {
         {isLocked && <LockedCardPage />}
         {wasOpen && (
           <Activity mode={isLocked ? 'hidden' : 'visible'}>
-            <IsPutAway value={isLocked}>
+            <IsHidden value={isLocked}>
               <Page />
-            </IsPutAway>
+            </IsHidden>
           </Activity>
         )}
       </>

@@ -10,7 +10,7 @@ export interface Callbacks {
   onError?: (reason: string) => void;
 }
 
-export function tell(
+export function notifyCaller(
   { onSuccess, onError }: Callbacks,
   { data, error }: ServiceResult<CartModel>,
 ): void {
@@ -18,11 +18,14 @@ export function tell(
   else notify(onSuccess, undefined, data);
 }
 
-/** Like `tell`, with haptic feedback. */
-export function tellAndFeel(callbacks: Callbacks, result: ServiceResult<CartModel>): void {
+/** Like `notifyCaller`, with haptic feedback. */
+export function notifyCallerWithHaptics(
+  callbacks: Callbacks,
+  result: ServiceResult<CartModel>,
+): void {
   if (result.error) HapticFeedback.error();
   else HapticFeedback.success();
-  tell(callbacks, result);
+  notifyCaller(callbacks, result);
 }
 
 /** The argument of a cart operation with callbacks. */

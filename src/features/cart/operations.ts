@@ -5,7 +5,7 @@ import { nextMoment } from '@/core/store/moment';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { noteReset } from '@/features/orders/placing/ordersInDoubt';
 import { CartApi } from './api';
-import { type Callbacks, tell } from './callbacks';
+import { type Callbacks, notifyCaller } from './callbacks';
 import { cartOperation } from './cartOperation';
 import { getCartErrorEvent } from './events';
 import type { CartModel } from './models';
@@ -73,7 +73,7 @@ export const getCartWithTaxes = cartOperation(
   async (callbacks: Callbacks = {}) => {
     const result = await CartApi.getCartWithTaxes();
     if (result.error) getCartErrorEvent(result.error.messageFromData);
-    tell(callbacks, result);
+    notifyCaller(callbacks, result);
     return result;
   },
 );

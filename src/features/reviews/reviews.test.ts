@@ -14,7 +14,7 @@ import {
   selectReviewsBreakdown,
   selectReviewsFailure,
 } from './selectors';
-import { selectTurnToActionHasBeenTaken } from './votes/slice';
+import { selectHasTakenAction } from './votes/slice';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -146,7 +146,7 @@ test.each([
   const id = read(selectReviewsArray)[0]?.id ?? 0;
   const taken = () =>
     (['upVote', 'downVote', 'flag'] as const).filter((action) =>
-      selectTurnToActionHasBeenTaken(app.store.getState(), { id, action }),
+      selectHasTakenAction(app.store.getState(), { id, action }),
     );
   sandbox().trouble({ path: '/v5/products/*', method: 'POST', ...trouble });
   await app.store.dispatch(voteUpReview({ productId: tent, id }));
@@ -175,7 +175,7 @@ test('skips the callbacks of a report if another shopper has signed in', async (
   beginSession();
   await app.rest();
   expect(onError).not.toHaveBeenCalled();
-  expect(selectTurnToActionHasBeenTaken(app.store.getState(), { id, action: 'flag' })).toBe(false);
+  expect(selectHasTakenAction(app.store.getState(), { id, action: 'flag' })).toBe(false);
 });
 
 test.each([

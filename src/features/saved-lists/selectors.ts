@@ -87,7 +87,7 @@ export function selectSavedListItemsListStatus(
 
 // Pending operations and errors
 /** Whether it isn't known yet if the shopper has lists. */
-export const selectSavedListsAreComing = ({ savedList }: RootState): boolean =>
+export const selectAreSavedListsUnknown = ({ savedList }: RootState): boolean =>
   savedList.savedListIds.length === 0 &&
   (savedList.isPendingGetSavedLists || !savedList.hasAskedForSavedLists);
 

@@ -2,12 +2,12 @@ import { NavigationContext } from '@react-navigation/native';
 import { createContext, use, useSyncExternalStore } from 'react';
 
 /** True for a page that stays mounted while something else is drawn in its place. */
-export const IsPutAway = createContext(false);
+export const IsHidden = createContext(false);
 
 /** Whether the surrounding screen is visible. Always true outside of all screens. */
 export function useIsShown(): boolean {
   const navigation = use(NavigationContext);
-  const isPutAway = use(IsPutAway);
+  const isHidden = use(IsHidden);
 
   function subscribe(onChange: () => void) {
     const stops = [
@@ -19,5 +19,5 @@ export function useIsShown(): boolean {
     };
   }
   const isFocused = useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
-  return isFocused && !isPutAway;
+  return isFocused && !isHidden;
 }

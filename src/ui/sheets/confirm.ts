@@ -1,14 +1,14 @@
 import { watchShopper } from '@/core/store/session';
 import { type AlertButton, type AlertOptions, SystemAlert } from '@/platform/alerts';
 
-let drops = 0;
+let timesIgnored = 0;
 
 /**
  * Ignores the answers to all questions that are still open. Call this when the phone may be in
  * someone else's hands.
  */
-export function dropQuestions(): void {
-  drops += 1;
+export function ignoreOpenQuestions(): void {
+  timesIgnored += 1;
 }
 
 /**
@@ -22,8 +22,8 @@ export function ask(
   options?: AlertOptions,
 ): void {
   const hasLeft = watchShopper();
-  const dropsBefore = drops;
-  const isIgnored = () => hasLeft() || drops !== dropsBefore;
+  const before = timesIgnored;
+  const isIgnored = () => hasLeft() || timesIgnored !== before;
   const ownAnswers = answers.map(({ onPress, ...answer }) => ({
     ...answer,
     onPress: () => isIgnored() || onPress?.(),

@@ -1,5 +1,5 @@
 import { CartApi } from '../api';
-import { type CartRequest, tellAndFeel } from '../callbacks';
+import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import { addProductSetToCart } from '../events';
 import { cartChange } from '../operations';
 import type { ProductSet } from '../requests';
@@ -8,7 +8,7 @@ export const addMultipleItemsToCart = cartChange(
   'addMultipleItemsToCart',
   async ({ payload: { items, productName }, ...callbacks }: CartRequest<ProductSet>) => {
     const result = await CartApi.addMultipleItemsToCart(items);
-    tellAndFeel(callbacks, result);
+    notifyCallerWithHaptics(callbacks, result);
     if (productName && !result.error) addProductSetToCart(productName);
     return result;
   },

@@ -1,7 +1,7 @@
 import { reasonOf } from '@/core/errors/reason';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { CartApi } from '../api';
-import { type CartRequest, tellAndFeel } from '../callbacks';
+import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import {
   addedToCartMarketingEvent,
   addRegistryItemToCartErrorEvent,
@@ -29,7 +29,7 @@ export const addRegistryItemToCart = cartChange(
       addToCartErrorEvent(error.messageFromData, sku);
       addRegistryItemToCartErrorEvent(sku, reasonOf(error));
     } else addRegistryItemToCartEvent(sku);
-    tellAndFeel(callbacks, result);
+    notifyCallerWithHaptics(callbacks, result);
     if (cart) addedToCartMarketingEvent(cart, payload);
     return result;
   },

@@ -1,6 +1,6 @@
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { CartApi } from '../api';
-import { type CartRequest, tellAndFeel } from '../callbacks';
+import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import type { CartModel } from '../models';
 import { getCart } from '../operations';
@@ -11,7 +11,7 @@ export const addServiceItemToCart = cartOperation(
   'addServiceItemToCart',
   async ({ payload, ...callbacks }: CartRequest<ServiceItem>) => {
     const result = await CartApi.addServiceItemToCart(payload);
-    tellAndFeel(callbacks, result);
+    notifyCallerWithHaptics(callbacks, result);
     return result;
   },
 );

@@ -1,7 +1,7 @@
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { OperationTools } from '@/core/store/operation';
 import { getStores } from '@/features/stores/operations';
-import { type CartRequest, tellAndFeel } from '../callbacks';
+import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { addedToCartMarketingEvent, addToCartAnalyticsEvent, addToCartErrorEvent } from '../events';
 import { reconcile } from '../operations';
@@ -28,7 +28,7 @@ export const addToCart = cartOperation(
     if (store.hasLeft()) return result;
     const { data: cart, error } = result;
     if (error) addToCartErrorEvent(error.messageFromData, payload.itemId);
-    tellAndFeel(callbacks, result);
+    notifyCallerWithHaptics(callbacks, result);
     if (cart) {
       addToCartAnalyticsEvent(cart, payload);
       addedToCartMarketingEvent(cart, payload);

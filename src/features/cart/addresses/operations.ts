@@ -4,7 +4,7 @@ import { sleep } from '@/core/format/sleep';
 import type { AppDispatch } from '@/core/store/state';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
 import { CartApi } from '../api';
-import { type Callbacks, type CartRequest, tell } from '../callbacks';
+import { type Callbacks, type CartRequest, notifyCaller } from '../callbacks';
 import type { CartModel } from '../models';
 import { cartChange } from '../operations';
 import type { CartAddress } from '../requests';
@@ -43,7 +43,7 @@ export const updateCartShippingAddressToRegistrant = cartChange(
   async (callbacks: Callbacks, { dispatch }) => {
     const change = CartApi.updateCartShippingAddressToRegistrant();
     const result = await withShippingMethods(change, dispatch);
-    tell(callbacks, result);
+    notifyCaller(callbacks, result);
     return result;
   },
 );
@@ -61,7 +61,7 @@ function finish(
 ) {
   const known = result.data?.customerInformation.email;
   if (email && result.data && email !== known) dispatch(updateCartEmailAddress(email));
-  tell(callbacks, result);
+  notifyCaller(callbacks, result);
   return result;
 }
 

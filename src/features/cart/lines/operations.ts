@@ -2,7 +2,7 @@ import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { addOnce } from '../adding/addOnce';
 import { CartApi } from '../api';
-import { type CartRequest, tell, tellAndFeel } from '../callbacks';
+import { type CartRequest, notifyCaller, notifyCallerWithHaptics } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { removeFromCartAnalyticsEvent } from '../events';
 import type { CartItemsModel, CartModel } from '../models';
@@ -56,7 +56,7 @@ export const removeCartItem = cartOperation(
   async ({ payload: itemId, ...callbacks }: CartRequest<string>, store) => {
     const before = store.getState().cart.cartDetails;
     const result = await reconcile(await removeLine(itemId), store);
-    tell(callbacks, result);
+    notifyCaller(callbacks, result);
     if (before && !result.error) removeFromCartAnalyticsEvent(before, itemId);
     return result;
   },
@@ -77,7 +77,7 @@ export const editCartGiftCard = cartChange(
     const result = data
       ? await addOnce(payload, data)
       : { error: error ?? HttpErrorResponseModel() };
-    tellAndFeel(callbacks, result);
+    notifyCallerWithHaptics(callbacks, result);
     return result;
   },
 );

@@ -1,6 +1,6 @@
 import type { ServiceResult } from '@/core/errors/requestError';
 import { CartApi } from '../api';
-import { type CartRequest, tell } from '../callbacks';
+import { type CartRequest, notifyCaller } from '../callbacks';
 import type { CartModel } from '../models';
 import { cartChange } from '../operations';
 
@@ -10,7 +10,7 @@ import { cartChange } from '../operations';
 const discountChange = (type: string, send: (key: string) => Promise<ServiceResult<CartModel>>) =>
   cartChange(type, async ({ payload, ...callbacks }: CartRequest<string>) => {
     const result = await send(payload);
-    if (result.data || result.error) tell(callbacks, result);
+    if (result.data || result.error) notifyCaller(callbacks, result);
     return result;
   });
 

@@ -1,7 +1,7 @@
 import { PaymentMethodsApi } from '@/api/payment-methods/api';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { CartApi } from '../api';
-import { type CartRequest, tell } from '../callbacks';
+import { type CartRequest, notifyCaller } from '../callbacks';
 import { cartChange } from '../operations';
 import { addPaymentEvent } from './events';
 
@@ -54,7 +54,7 @@ export const submitPayLaterOrderId = cartChange(
   async ({ payload: orderId, ...callbacks }: CartRequest<string>) => {
     const result = await CartApi.submitPayLaterOrderId(orderId);
     if (result.data) addPaymentEvent(result.data);
-    tell(callbacks, result);
+    notifyCaller(callbacks, result);
     return result;
   },
 );

@@ -1,5 +1,5 @@
 import { CartApi } from '../api';
-import { type CartRequest, tell } from '../callbacks';
+import { type CartRequest, notifyCaller } from '../callbacks';
 import { cartChange } from '../operations';
 import type { GiftMessage } from '../requests';
 
@@ -16,7 +16,7 @@ export const updateGiftMessage = cartChange(
   'updateGiftMessage',
   async ({ payload, ...callbacks }: CartRequest<GiftMessage>) => {
     const result = await CartApi.updateGiftMessage(payload);
-    tell(callbacks, result);
+    notifyCaller(callbacks, result);
     return result;
   },
 );

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { hiddenPanel } from '@/platform/hiddenPanel';
 import { LoadingWheel } from '@/ui/loaders/LoadingWheel';
-import { IsPutAway } from '@/ui/screens/useIsShown';
+import { IsHidden } from '@/ui/screens/useIsShown';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
@@ -18,7 +18,7 @@ export function BusyPage({ label, children }: BusyPageProps) {
   return (
     <View style={LayoutStyles.fill}>
       <View aria-hidden={isBusy} style={[LayoutStyles.fill, isBusy && hiddenPanel]}>
-        <IsPutAway value={isBusy}>{children}</IsPutAway>
+        <IsHidden value={isBusy}>{children}</IsHidden>
       </View>
       {isBusy && (
         <View style={[StyleSheet.absoluteFill, LayoutStyles.center, styles.cover]}>

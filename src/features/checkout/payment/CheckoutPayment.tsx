@@ -24,7 +24,7 @@ import {
 import { useCheckout } from '../page/CheckoutContext';
 import { selectMissingMessage } from '../page/missingMessage';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';
-import { outcomeForOthers, type PaymentOutcome } from './outcome';
+import { outcomeForNextShopper, type PaymentOutcome } from './outcome';
 import { forgetPayPalPayment, handleAdditionalDetails } from './payPal';
 import { isPayPalPayment, processPayment, selectPrice } from './processPayment';
 
@@ -99,7 +99,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     setIsPendingPlaceOrder(true);
     const hasLeft = watchShopper();
     const known = await outcomeOf(step);
-    const outcome = hasLeft() ? outcomeForOthers(known) : known;
+    const outcome = hasLeft() ? outcomeForNextShopper(known) : known;
     running.current = null;
     setIsRunning(false);
 

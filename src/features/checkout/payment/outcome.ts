@@ -22,7 +22,7 @@ export const failureOf = (error?: HttpErrorResponseModel, reason?: string): Paym
   doubtOf(error) ? { status: 'in doubt' } : { status: 'failed', reason };
 
 /** What to show if another shopper's session has started in the meantime. */
-export function outcomeForOthers(outcome: PaymentOutcome): PaymentOutcome {
+export function outcomeForNextShopper(outcome: PaymentOutcome): PaymentOutcome {
   if (outcome.status === 'redirected' || outcome.status === 'cancelled') {
     return { status: 'cancelled' };
   }

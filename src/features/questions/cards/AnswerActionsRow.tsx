@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { selectTurnToActionHasBeenTaken } from '@/features/reviews/votes/slice';
+import { selectHasTakenAction } from '@/features/reviews/votes/slice';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -30,7 +30,7 @@ export function AnswerActionsRow({ answer, isReply, productId, questionId }: Ans
   const navigation = useNavigation();
   const customersOnly = useCustomersOnly();
   const { id, parentAnswerId, upVotes } = answer;
-  const isUpVoted = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'upVote' });
+  const isUpVoted = useParametricSelector(selectHasTakenAction, { id, action: 'upVote' });
 
   const reply = customersOnly(() => {
     customerQuestionsReplyPressEvent();
@@ -59,7 +59,7 @@ export function AnswerActionsRow({ answer, isReply, productId, questionId }: Ans
 
 function FlagButton({ id }: { id: number }) {
   const dispatch = useAppDispatch();
-  const isFlagged = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'flag' });
+  const isFlagged = useParametricSelector(selectHasTakenAction, { id, action: 'flag' });
   const color = isFlagged ? Colors.GRAY_300 : Colors.GRAY_700;
 
   const flag = () =>

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { selectTurnToActionHasBeenTaken } from '@/features/reviews/votes/slice';
+import { selectHasTakenAction } from '@/features/reviews/votes/slice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -11,7 +11,7 @@ import { upVoteQuestionById } from '../operations';
 /** The number of votes for a question. Each shopper can vote once. */
 export function ProductQuestionUpVote({ question: { id, upVotes } }: { question: QuestionsModel }) {
   const dispatch = useAppDispatch();
-  const isUpVoted = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'upVote' });
+  const isUpVoted = useParametricSelector(selectHasTakenAction, { id, action: 'upVote' });
   return (
     <View style={styles.votes}>
       <Text maxFontSizeMultiplier={1.5} style={styles.count}>

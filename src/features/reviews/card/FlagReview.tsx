@@ -7,12 +7,12 @@ import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { flagReview } from '../operations';
-import { selectTurnToActionHasBeenTaken } from '../votes/slice';
+import { selectHasTakenAction } from '../votes/slice';
 
 /** Reports a review to the editors. */
 export function FlagReview({ id }: { id: number }) {
   const dispatch = useAppDispatch();
-  const isFlagged = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'flag' });
+  const isFlagged = useParametricSelector(selectHasTakenAction, { id, action: 'flag' });
   const color = isFlagged ? Colors.GRAY_300 : Colors.GRAY_700;
 
   function flag() {

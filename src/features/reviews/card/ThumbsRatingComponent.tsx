@@ -10,7 +10,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { viewReviewsVoteEvent } from '../events';
 import type { ReviewModel } from '../models';
 import { voteDownReview, voteUpReview } from '../operations';
-import { selectTurnToActionHasBeenTaken } from '../votes/slice';
+import { selectHasTakenAction } from '../votes/slice';
 import { FlagReview } from './FlagReview';
 
 /**
@@ -20,8 +20,8 @@ export function ThumbsRatingComponent({ review }: { review: ReviewModel }) {
   const { id } = review;
   const dispatch = useAppDispatch();
   const productId = use(ProductIdContext);
-  const isUp = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'upVote' });
-  const isDown = useParametricSelector(selectTurnToActionHasBeenTaken, { id, action: 'downVote' });
+  const isUp = useParametricSelector(selectHasTakenAction, { id, action: 'upVote' });
+  const isDown = useParametricSelector(selectHasTakenAction, { id, action: 'downVote' });
   const [upVotes, setUpVotes] = useState(review.upVotes);
   const [downVotes, setDownVotes] = useState(review.downVotes);
   const [isVoting, setIsVoting] = useState(false);

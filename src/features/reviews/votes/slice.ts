@@ -37,7 +37,7 @@ const slice = createSlice({
 export const { clearTurnToInteractionsState, setTurnToInteraction } = slice.actions;
 export const turnToInteractionsReducer = slice.reducer;
 
-export const selectTurnToActionHasBeenTaken = (
+export const selectHasTakenAction = (
   { turnToInteractions }: RootState,
   { id, action }: Interaction,
 ): boolean => own(turnToInteractions.entities, String(id))?.includes(action) ?? false;

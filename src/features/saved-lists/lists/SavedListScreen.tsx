@@ -5,9 +5,9 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { getSavedLists } from '../operations';
 import {
+  selectAreSavedListsUnknown,
   selectHasGetSavedListsError,
   selectSavedListlistIds,
-  selectSavedListsAreComing,
 } from '../selectors';
 import { SavedListErrorView } from './SavedListErrorView';
 import { SavedListGuestView } from './SavedListGuestView';
@@ -26,10 +26,10 @@ function SavedListScreenTabContent() {
   const dispatch = useAppDispatch();
   const isSignedOut = useIsSignedOut();
   const hasLists = useAppSelector(selectSavedListlistIds).length > 0;
-  const areComing = useAppSelector(selectSavedListsAreComing);
+  const areUnknown = useAppSelector(selectAreSavedListsUnknown);
   const hasFailed = useAppSelector(selectHasGetSavedListsError);
   if (isSignedOut) return <SavedListGuestView />;
-  if (areComing) return <FullScreenActivityIndicator />;
+  if (areUnknown) return <FullScreenActivityIndicator />;
   if (hasFailed && !hasLists)
     return <SavedListErrorView onRetry={() => dispatch(getSavedLists())} />;
   return <SavedListListView />;

@@ -11,9 +11,9 @@ import { SheetRows } from '@/ui/sheets/SheetRows';
 import { Spacing } from '@/ui/theme/spacing';
 import { getSavedLists } from '../operations';
 import {
+  selectAreSavedListsUnknown,
   selectHasGetSavedListsError,
   selectSavedListlistIds,
-  selectSavedListsAreComing,
 } from '../selectors';
 import { SavedListSheetRowItem } from './SavedListSheetRowItem';
 import { type ProductToSave, useSavedListButton } from './useSavedListButton';
@@ -69,9 +69,9 @@ function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
 /** Shown if the lists are loading, have failed to load or don't exist. */
 function NoLists() {
   const dispatch = useAppDispatch();
-  const areComing = useAppSelector(selectSavedListsAreComing);
+  const areUnknown = useAppSelector(selectAreSavedListsUnknown);
   const hasFailed = useAppSelector(selectHasGetSavedListsError);
-  if (areComing) {
+  if (areUnknown) {
     return (
       <View style={styles.loading}>
         <LoadingIndicator />

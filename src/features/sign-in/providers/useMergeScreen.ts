@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ThirdPartyIdentity } from '@/api/auth/api';
 import { selectSessionAuthTimestamp } from '@/api/auth/selectors';
-import { askedChangesAreDone } from '@/api/session/sessionOperation';
+import { requestedChangesAreSettled } from '@/api/session/sessionOperation';
 import { AuthStackScreens, RootStackScreens } from '@/core/routes';
 import { getState } from '@/core/store/store';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -24,7 +24,7 @@ export function useMergeScreen(onSignInSuccess: () => void = () => {}) {
     if (former === undefined) return;
     formerSignIn.current = undefined;
     // The shopper may have closed the page while the sign-in was still in flight.
-    await askedChangesAreDone();
+    await requestedChangesAreSettled();
     if (lastSignIn() > former) whileOpen(onSignInSuccess)();
   }
   useEffect(() => navigation.addListener('focus', comeBack));

@@ -29,7 +29,7 @@ import {
   selectDigitalRewardAndGiftCardIds,
   selectGiftCardDetails,
   selectGiftCardErrorMessage,
-  selectGiftCardsAreComing,
+  selectGiftCardListIsPending,
   selectGiftCardsIsPending,
   selectHasSavedGiftCards,
   selectPrimaryGiftCardId,
@@ -80,7 +80,7 @@ test('updates the list after cards were added, merged and removed', async () => 
   expect(select(selectCurrentRewardsBalance)).toBe('--');
   await dispatch(addGiftCard({ number: '6006490000000000017', pin: '1017' }));
   await dispatch(addGiftCard({ number: '6006490000000000041', pin: '1041', isCamera: true }));
-  expect([select(selectGiftCardsIsPending), select(selectGiftCardsAreComing)]).toEqual([
+  expect([select(selectGiftCardsIsPending), select(selectGiftCardListIsPending)]).toEqual([
     false,
     true,
   ]);

@@ -17,7 +17,7 @@ const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) 
 // Loading
 export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.isPending;
 /** Whether the list is loading or about to be reloaded. */
-export const selectGiftCardsAreComing = ({ giftCards }: RootState) =>
+export const selectGiftCardListIsPending = ({ giftCards }: RootState) =>
   giftCards.isPending || giftCards.isListPending;
 export const selectHasFetchedGiftCards = ({ giftCards }: RootState) => giftCards.hasFetched;
 /** Guests have no wallet. */

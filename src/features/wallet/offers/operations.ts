@@ -9,7 +9,7 @@ import { notify, type OperationTools, operation, type Request } from '@/core/sto
 import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { CartApi } from '@/features/cart/api';
-import { type CartRequest, tell } from '@/features/cart/callbacks';
+import { type CartRequest, notifyCaller } from '@/features/cart/callbacks';
 import { baseKeyOf } from '@/features/cart/offers/offerKeys';
 import { addOfferToCart } from '@/features/cart/offers/operations';
 import { cartChange } from '@/features/cart/operations';
@@ -102,7 +102,7 @@ export const removeOfferFromCart = cartChange(
   async ({ payload, ...callbacks }: CartRequest<string>, { dispatch, getState, hasLeft }) => {
     const result = await CartApi.removeOfferFromCart(payload);
     if (result.status === HttpStatusCodes.NOT_MODIFIED) return result;
-    tell(callbacks, result);
+    notifyCaller(callbacks, result);
     if (!result.error && !hasLeft()) {
       // The cart can be changed before the customer's offers have loaded.
       const { wasAnswered } = selectReadStatus(getState(), getAccountOffers, undefined);

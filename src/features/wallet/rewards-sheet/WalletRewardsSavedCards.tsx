@@ -5,7 +5,7 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../gift-cards/operations';
 import {
-  selectGiftCardsAreComing,
+  selectGiftCardListIsPending,
   selectHasGiftCardError,
   selectShowWalletRewardsSheet,
 } from '../gift-cards/selectors';
@@ -18,7 +18,7 @@ import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
  */
 export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number }) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectGiftCardsAreComing);
+  const isPending = useAppSelector(selectGiftCardListIsPending);
   const hasFailed = useAppSelector(selectHasGiftCardError);
   const hasCards = useAppSelector(selectShowWalletRewardsSheet);
   if (!hasCards) {

@@ -9,7 +9,7 @@ import { selectHasAuthedThisSession, selectSessionAuthTimestamp } from '@/api/au
 import { selectEnhancedSecurityTimeoutValue } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AppState, type AppStateStatus } from '@/platform/appState';
-import { dropQuestions } from '@/ui/sheets/confirm';
+import { ignoreOpenQuestions } from '@/ui/sheets/confirm';
 import { recordSessionAuth } from './slice';
 import { timeOnReturn } from './time';
 
@@ -45,7 +45,7 @@ export function useEnhancedSecurityWatcher() {
 
   const walletIsLocked = !hasAuthed && hasLinkedCard && isSecured;
   useEffect(() => {
-    if (walletIsLocked) dropQuestions();
+    if (walletIsLocked) ignoreOpenQuestions();
   }, [walletIsLocked]);
 
   return {

@@ -9,7 +9,7 @@ import { openPage } from '@/ui/screens/ways';
 import { walletViewGiftCardsEvent } from '../gift-cards/events';
 import { getGiftCards } from '../gift-cards/operations';
 import {
-  selectGiftCardsAreComing,
+  selectGiftCardListIsPending,
   selectHasFetchedGiftCards,
   selectHasGiftCardError,
   selectSavedGiftCardIds,
@@ -30,7 +30,7 @@ export function WalletGiftcardStatusBlock() {
   const count = useAppSelector(selectSavedGiftCardIds).length;
   const total = useAppSelector(selectTotalGiftCardSum);
   const hasError = useAppSelector(selectHasGiftCardError);
-  const isPending = useAppSelector(selectGiftCardsAreComing);
+  const isPending = useAppSelector(selectGiftCardListIsPending);
   const isFirstLoad = !useAppSelector(selectHasFetchedGiftCards) && isPending;
   const mayHaveCards = count > 0 || isFirstLoad;
   const known = (value: string) => (isFirstLoad ? UIMessages.LOADING_TEXT : value);

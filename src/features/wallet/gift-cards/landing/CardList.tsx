@@ -8,7 +8,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../operations';
-import { selectGiftCardsAreComing, selectHasGiftCardError } from '../selectors';
+import { selectGiftCardListIsPending, selectHasGiftCardError } from '../selectors';
 import { CardFlatListItem } from './CardFlatListItem';
 import { GiftCardErrorView } from './GiftCardErrorView';
 
@@ -24,7 +24,7 @@ interface CardListProps {
 /** A list of cards. Stored cards are shown while they reload, and if that fails. */
 export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
   const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectGiftCardsAreComing);
+  const isPending = useAppSelector(selectGiftCardListIsPending);
   const hasFailed = useAppSelector(selectHasGiftCardError);
   if (ids.length === 0) {
     if (isPending) return <FullScreenActivityIndicator />;

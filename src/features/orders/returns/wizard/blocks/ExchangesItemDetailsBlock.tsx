@@ -6,8 +6,8 @@ import { numbersUpTo, SelectOptions } from '@/ui/inputs/SelectOptions';
 import { filled } from '@/ui/inputs/textRules';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { currentItem, goBack, type ReturnDetails, saveDetails } from '../flow';
+import { ReturnProduct, ReturnSection, ReturnStepPage } from '../ReturnStepPage';
 
 /** Reasons that require a comment. */
 const TO_EXPLAIN = /damaged|defective|incorrect/i;
@@ -22,18 +22,18 @@ export function ExchangesItemDetailsBlock() {
   const mustExplain = TO_EXPLAIN.test(useWatch({ control, name: 'reason' }));
   const field = { control, errors: formState.errors };
   return (
-    <FlowPage
+    <ReturnStepPage
       onPressNext={handleSubmit((values) => setFlow(saveDetails(flow, values)))}
       onPressPrev={() => setFlow(goBack(flow))}
       prevDisabled={flow.itemIndex === 0}
     >
-      <FlowSection>
+      <ReturnSection>
         <SectionHeader title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`} />
-        <FlowProduct>
+        <ReturnProduct>
           <ReturnedProduct product={product} />
-        </FlowProduct>
-      </FlowSection>
-      <FlowSection>
+        </ReturnProduct>
+      </ReturnSection>
+      <ReturnSection>
         <SectionHeader title="Return Details" />
         {product.quantity > 1 && (
           <InputSelect
@@ -64,7 +64,7 @@ export function ExchangesItemDetailsBlock() {
           placeholderLabelDetails={mustExplain ? 'required' : 'optional'}
           rules={mustExplain ? { validate: filled('Comment is required') } : undefined}
         />
-      </FlowSection>
-    </FlowPage>
+      </ReturnSection>
+    </ReturnStepPage>
   );
 }

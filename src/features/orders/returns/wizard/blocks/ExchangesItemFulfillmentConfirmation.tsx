@@ -8,8 +8,8 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { selectOrderDetails } from '../../../details/selectors';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { advance, currentItem, currentPiece, goBack } from '../flow';
+import { ReturnProduct, ReturnSection, ReturnStepPage } from '../ReturnStepPage';
 
 /** Shows the variant that is sent in exchange, and the address. */
 export function ExchangesItemFulfillmentConfirmation() {
@@ -20,14 +20,17 @@ export function ExchangesItemFulfillmentConfirmation() {
   const address = order.shippingAddress?.address1 ? order.shippingAddress : order.billingAddress;
   const { fullName, address1, address2, city, stateCode, zip } = address;
   return (
-    <FlowPage onPressNext={() => setFlow(advance(flow))} onPressPrev={() => setFlow(goBack(flow))}>
-      <FlowSection>
+    <ReturnStepPage
+      onPressNext={() => setFlow(advance(flow))}
+      onPressPrev={() => setFlow(goBack(flow))}
+    >
+      <ReturnSection>
         <SectionHeader title="Exchange Confirmation" />
-        <FlowProduct>
+        <ReturnProduct>
           <ExchangedProductDetailsRow newSku={newSku} product={product} />
-        </FlowProduct>
-      </FlowSection>
-      <FlowSection>
+        </ReturnProduct>
+      </ReturnSection>
+      <ReturnSection>
         <SectionHeader title="Shipping" />
         <View>
           <Text maxFontSizeMultiplier={1.5} style={styles.name}>
@@ -48,8 +51,8 @@ export function ExchangesItemFulfillmentConfirmation() {
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           Your new item will be processed upon receipt of your returned item.
         </Text>
-      </FlowSection>
-    </FlowPage>
+      </ReturnSection>
+    </ReturnStepPage>
   );
 }
 

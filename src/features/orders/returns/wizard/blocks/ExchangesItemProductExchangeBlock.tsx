@@ -17,8 +17,8 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { returnsNoExchangeVariantsEvent } from '../../events';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { exchangeKeyOf, exchangeOf } from '../exchangedProduct';
-import { FlowPage } from '../FlowPage';
 import { chooseExchange, chooseWish, currentItem, goBack } from '../flow';
+import { ReturnStepPage } from '../ReturnStepPage';
 
 /** Asks which variant to send in exchange. */
 export function ExchangesItemProductExchangeBlock() {
@@ -44,7 +44,7 @@ export function ExchangesItemProductExchangeBlock() {
     setFlow(chooseWish(flow, 'RETURN'));
   }
   return (
-    <FlowPage
+    <ReturnStepPage
       nextDisabled={!product || !sku}
       nextText={hasChoice ? undefined : 'Replace'}
       onPressNext={goOn}
@@ -65,7 +65,7 @@ export function ExchangesItemProductExchangeBlock() {
       ) : (
         <ProductStatus request={exchangeOf(item)} />
       )}
-    </FlowPage>
+    </ReturnStepPage>
   );
 }
 

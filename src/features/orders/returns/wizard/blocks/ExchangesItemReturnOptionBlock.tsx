@@ -7,9 +7,9 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { useExchangesFlow } from '../ExchangesFlowContext';
 import { exchangeOf } from '../exchangedProduct';
-import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { chooseWish, currentItem, currentPiece, goBack, type Wish } from '../flow';
 import { OptionRow } from '../OptionRow';
+import { ReturnProduct, ReturnSection, ReturnStepPage } from '../ReturnStepPage';
 
 const LABELS: Record<Wish, string> = {
   EXCHANGE: 'I want an exchange',
@@ -30,18 +30,18 @@ export function ExchangesItemReturnOptionBlock() {
     setWish(chosen);
   }
   return (
-    <FlowPage
+    <ReturnStepPage
       nextDisabled={!wish}
       onPressNext={() => wish && setFlow(chooseWish(flow, wish))}
       onPressPrev={() => setFlow(goBack(flow))}
     >
-      <FlowSection>
+      <ReturnSection>
         <SectionHeader title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`} />
-        <FlowProduct>
+        <ReturnProduct>
           <ReturnedProduct product={product} />
-        </FlowProduct>
-      </FlowSection>
-      <FlowSection>
+        </ReturnProduct>
+      </ReturnSection>
+      <ReturnSection>
         <SectionHeader title="What would you like to do?" />
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {`Quantity ${flow.pieceIndex + 1} out of ${pieces.length}`}
@@ -53,8 +53,8 @@ export function ExchangesItemReturnOptionBlock() {
             </Text>
           </OptionRow>
         ))}
-      </FlowSection>
-    </FlowPage>
+      </ReturnSection>
+    </ReturnStepPage>
   );
 }
 

@@ -9,8 +9,8 @@ import { AmountRow } from '../../../rows/AmountRow';
 import { ReturnedProduct } from '../../ReturnedProduct';
 import { ExchangedProductDetailsRow } from '../ExchangedProductDetailsRow';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowProduct, FlowSection } from '../FlowPage';
 import { allPieces, ExchangeFlowBlockNames, goBack, refundOf, summaryOf, totalsOf } from '../flow';
+import { ReturnProduct, ReturnSection, ReturnStepPage } from '../ReturnStepPage';
 import { useSubmitReturn } from '../useSubmitReturn';
 
 const { toCurrency } = FormatUtility;
@@ -31,24 +31,24 @@ export function ExchangesItemReturnSummary() {
   const goOn = () =>
     isRefundDue ? setFlow({ ...flow, step: ExchangeFlowBlockNames.REFUND }) : submit('GIFT_CARD');
   return (
-    <FlowPage
+    <ReturnStepPage
       error={error}
       isPending={isPending}
       nextText={isRefundDue ? 'Continue' : 'Submit'}
       onPressNext={goOn}
       onPressPrev={() => setFlow(goBack(flow))}
     >
-      <FlowSection>
+      <ReturnSection>
         <SectionHeader subtitle={numberOfItems(returned)} title="Returning" />
         {summaryOf(flow).map(({ product, quantity, wish }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: pieces of one item may appear in two groups
-          <FlowProduct key={index}>
+          <ReturnProduct key={index}>
             <ReturnedProduct price={product.unitPrice} product={product} quantity={quantity}>
               <Text maxFontSizeMultiplier={1.5} style={styles.wish}>
                 {wish}
               </Text>
             </ReturnedProduct>
-          </FlowProduct>
+          </ReturnProduct>
         ))}
         <AmountRow label="Return Subtotal" value={toCurrency(returnTotals.subtotal)} />
         <AmountRow label="Sales Tax Refund" value={toCurrency(returnTotals.tax)} />
@@ -57,26 +57,26 @@ export function ExchangesItemReturnSummary() {
           style={styles.total}
           value={toCurrency(returnTotals.total)}
         />
-      </FlowSection>
+      </ReturnSection>
       {sent.length > 0 && (
-        <FlowSection>
+        <ReturnSection>
           <SectionHeader subtitle={numberOfItems(sent)} title="Shipping to you" />
           {sent.map(({ product, newSku = '' }, index) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: two pieces may be exchanged for the same variant
-            <FlowProduct key={index}>
+            <ReturnProduct key={index}>
               <ExchangedProductDetailsRow
                 newSku={newSku}
                 price={product.unitPrice}
                 product={product}
               />
-            </FlowProduct>
+            </ReturnProduct>
           ))}
           <AmountRow label="Subtotal" value={toCurrency(newTotals.subtotal)} />
           <AmountRow label="Sales Tax" value={toCurrency(newTotals.tax)} />
           <AmountRow label="Total" style={styles.total} value={toCurrency(newTotals.total)} />
-        </FlowSection>
+        </ReturnSection>
       )}
-      <FlowSection>
+      <ReturnSection>
         <AmountRow label="Returned Items Total" value={toCurrency(returnTotals.total)} />
         {newTotals.total > 0 && (
           <AmountRow label="New Order Total" value={toCurrency(newTotals.total)} />
@@ -87,8 +87,8 @@ export function ExchangesItemReturnSummary() {
           style={[styles.total, isRefundDue ? styles.due : styles.nothing]}
           value={toCurrency(refund)}
         />
-      </FlowSection>
-    </FlowPage>
+      </ReturnSection>
+    </ReturnStepPage>
   );
 }
 

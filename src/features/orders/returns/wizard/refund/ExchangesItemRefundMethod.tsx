@@ -8,8 +8,8 @@ import type { RefundMethod } from '../../models';
 import { selectReturnItems } from '../../selectors';
 import { clearReturnsErrorState } from '../../slice';
 import { useExchangesFlow } from '../ExchangesFlowContext';
-import { FlowPage, FlowSection } from '../FlowPage';
 import { goBack, refundOf } from '../flow';
+import { ReturnSection, ReturnStepPage } from '../ReturnStepPage';
 import { useSubmitReturn } from '../useSubmitReturn';
 import { ExchangeReturnPaymentList } from './ExchangeReturnPaymentList';
 import { GiftCardOption } from './GiftCardOption';
@@ -36,7 +36,7 @@ export function ExchangesItemRefundMethod() {
     setFlow(goBack(flow));
   }
   return (
-    <FlowPage
+    <ReturnStepPage
       error={error}
       isPending={isPending}
       nextDisabled={!method}
@@ -44,19 +44,19 @@ export function ExchangesItemRefundMethod() {
       onPressNext={() => method && submit(method)}
       onPressPrev={returnToSummary}
     >
-      <FlowSection>
+      <ReturnSection>
         <SectionHeader title="Your Refund" />
         <Text maxFontSizeMultiplier={1.5} style={styles.refund}>
           {FormatUtility.toCurrency(refund)}
         </Text>
-      </FlowSection>
-      <FlowSection>
+      </ReturnSection>
+      <ReturnSection>
         {hasChoice && <SectionHeader title="How would you like your refund?" />}
         <GiftCardOption {...optionFor('GIFT_CARD')} />
         <ExchangeReturnPaymentList {...optionFor('CREDIT_CARD')} payments={payments} />
-      </FlowSection>
+      </ReturnSection>
       <OriginalPaymentMethodBlock payments={payments} />
-    </FlowPage>
+    </ReturnStepPage>
   );
 }
 

@@ -3,7 +3,7 @@ import { StringUtility } from '@/core/text/StringUtility';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { AmountRow } from '../../../rows/AmountRow';
 import type { ReturnPayment } from '../../models';
-import { FlowSection } from '../FlowPage';
+import { ReturnSection } from '../ReturnStepPage';
 import { paymentName } from './shares';
 
 const paidWith = ({ paymentMethod, maskedAccount }: ReturnPayment): string =>
@@ -12,7 +12,7 @@ const paidWith = ({ paymentMethod, maskedAccount }: ReturnPayment): string =>
 export function OriginalPaymentMethodBlock({ payments }: { payments: readonly ReturnPayment[] }) {
   if (payments.length === 0) return null;
   return (
-    <FlowSection>
+    <ReturnSection>
       <SectionHeader title="Original Payment Method" />
       {payments.map((payment, at) => (
         <AmountRow
@@ -22,6 +22,6 @@ export function OriginalPaymentMethodBlock({ payments }: { payments: readonly Re
           value={payment.amount ? FormatUtility.toCurrency(payment.amount) : ''}
         />
       ))}
-    </FlowSection>
+    </ReturnSection>
   );
 }

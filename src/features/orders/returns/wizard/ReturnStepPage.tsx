@@ -8,7 +8,7 @@ import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 
-interface FlowPageProps {
+interface ReturnStepPageProps {
   nextText?: string;
   nextDisabled?: boolean;
   onPressNext: () => void;
@@ -21,7 +21,7 @@ interface FlowPageProps {
 }
 
 /** A step of a return, with buttons to continue and to go back. */
-export const FlowPage = ({
+export const ReturnStepPage = ({
   nextText = 'Continue',
   nextDisabled = false,
   onPressNext,
@@ -30,7 +30,7 @@ export const FlowPage = ({
   isPending = false,
   error,
   children,
-}: FlowPageProps) => (
+}: ReturnStepPageProps) => (
   <>
     <ErrorBox message={error} />
     <KeyboardAwareScrollView contentContainerStyle={styles.sections}>
@@ -59,12 +59,12 @@ export const FlowPage = ({
   </>
 );
 
-export const FlowSection = ({ children }: { children: ReactNode }) => (
+export const ReturnSection = ({ children }: { children: ReactNode }) => (
   <View style={styles.section}>{children}</View>
 );
 
 /** Makes a product row as wide as its section, because the row has its own padding. */
-export const FlowProduct = ({ children }: { children: ReactNode }) => (
+export const ReturnProduct = ({ children }: { children: ReactNode }) => (
   <View style={styles.product}>{children}</View>
 );
 
