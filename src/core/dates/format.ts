@@ -19,11 +19,12 @@ export function formatOnPhone(date: MaybeDate, format: string): string {
 
 export const formatToLongDate = (date?: MaybeDate) => formatOnPhone(date, 'MMMM D, YYYY');
 
+const IS_TIMESTAMP = /^\d{4}-\d\d-\d\dT/;
+
 /**
  * Formats a timestamp such as "2025-09-05T14:30:00Z" as a date. Any other text is returned
  * unchanged.
  */
-const IS_TIMESTAMP = /^\d{4}-\d\d-\d\dT/;
 export const momentAsDay = (text: string): string =>
   (IS_TIMESTAMP.test(text) && formatToLongDate(text)) || text;
 

@@ -1,3 +1,5 @@
+// The names that shoppers see. All lists begin with January or Sunday.
+
 export const months = [
   'January',
   'February',
