@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { BotDefence } from '@/api/http/botDefence';
 import { AuthService } from '@/api/session/AuthService';
 import { EnvironmentConfig } from '@/core/config/environment';

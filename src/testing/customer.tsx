@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { Text } from 'react-native';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { ExploreStackScreens } from '@/core/routes';
 import type { AppStore } from '@/core/store/store';
 import { testApp } from './app';

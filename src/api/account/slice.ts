@@ -1,8 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { lastCustomerForgotten, shopperChanged } from '@/core/store/shopper';
+import { setVerificationMessage } from './actions';
 import { AccountModel } from './models';
+import { accountNewPassword } from './newPassword';
+import {
+  accountEditProfile,
+  checkEGiftCardRewardsEnabledOnAccount,
+  getAccountInfo,
+  setAccountCurbsideVehicle,
+  setAccountEGiftCardRewardsEnabled,
+  setAppReviewPromptDate,
+  setWalletEnhancedSecurity,
+} from './operations';
 
 interface AccountState {
   customer: AccountModel | null;
@@ -33,9 +45,6 @@ const slice = createSlice({
   name: 'account',
   initialState,
   reducers: {
-    setVerificationMessage(state) {
-      state.showVerificationMessage = true;
-    },
     resetVerificationMessage(state) {
       state.showVerificationMessage = false;
     },
@@ -52,15 +61,18 @@ const slice = createSlice({
     builder.addCase(lastCustomerForgotten, (state) => {
       state.customerGroups = [];
     });
+    builder.addCase(setVerificationMessage, (state) => {
+      state.showVerificationMessage = true;
+    });
     // A customer who can sign in has verified their email address.
-    for (const type of ['emailAuthCustomer', 'authThirdParty']) {
-      on(type).fulfilled((state) => {
+    for (const signIn of [emailAuthCustomer, authThirdPartyCustomer]) {
+      on(signIn).fulfilled((state) => {
         state.showVerificationMessage = false;
       });
     }
 
-    for (const type of ['getAccountInfo', 'accountEditProfile', 'setAccountCurbsideVehicle']) {
-      on<AccountModel>(type, { pending: 'isPending' })
+    for (const operation of [getAccountInfo, accountEditProfile, setAccountCurbsideVehicle]) {
+      on(operation, { pending: 'isPending' })
         .fulfilled((state, customer) => {
           state.customer = customer;
           if (customer.customerGroups.length) state.customerGroups = customer.customerGroups;
@@ -70,32 +82,34 @@ const slice = createSlice({
         });
     }
 
-    const changes = {
-      accountNewPassword: 'isPending',
-      checkEGiftCardRewardsEnabledOnAccount: 'isPending',
-      checkHasQuorvelVisaStatus: 'isPendingVisaCheck',
-      setAccountEGiftCardRewardsEnabled: 'isPendingEGiftCardRewardsEnabled',
-    } as const;
-    for (const [type, pending] of Object.entries(changes)) {
-      on<AccountModel>(type, { pending, error: 'error' }).fulfilled((state, customer) => {
-        state.customer = customer;
-      });
-    }
+    const storeCustomer = (state: AccountState, customer: AccountModel) => {
+      state.customer = customer;
+    };
+    on(accountNewPassword, { pending: 'isPending', error: 'error' }).fulfilled(storeCustomer);
+    on(checkEGiftCardRewardsEnabledOnAccount, { pending: 'isPending', error: 'error' }).fulfilled(
+      storeCustomer,
+    );
+    on('checkHasQuorvelVisaStatus', { pending: 'isPendingVisaCheck', error: 'error' }).fulfilled(
+      storeCustomer,
+    );
+    on(setAccountEGiftCardRewardsEnabled, {
+      pending: 'isPendingEGiftCardRewardsEnabled',
+      error: 'error',
+    }).fulfilled(storeCustomer);
 
     on('deleteAccount', { pending: 'isPending', error: 'error' }).fulfilled((state, answer) => {
       state.customer = AccountModel(answer);
     });
     // Store the answer at once, so that the prompt isn't shown again before the account is
     // reloaded.
-    on<unknown, string>('setAppReviewPromptDate').pending(({ customer }, answer) => {
+    on(setAppReviewPromptDate).pending(({ customer }, answer) => {
       if (customer) customer.appReviewPromptDate = answer;
     });
-    on('setWalletEnhancedSecurity', { pending: 'isPendingEnhancedSecurity', error: 'error' });
+    on(setWalletEnhancedSecurity, { pending: 'isPendingEnhancedSecurity', error: 'error' });
   }),
 });
 
 export const {
-  setVerificationMessage,
   resetVerificationMessage,
   setShowDigitalRewardsSuccessSheet,
   clearUserAccountState,

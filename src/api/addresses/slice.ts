@@ -47,14 +47,14 @@ const slice = createSlice({
     clearUserAddressesState: ({ isPending }) => ({ ...initialState, isPending }),
   },
   extraReducers: reactions((on) => {
-    for (const { typePrefix } of [
+    for (const operation of [
       getAddresses,
       updateAddress,
       setAddressPrimary,
       addAddress,
       deleteAddress,
     ]) {
-      on(typePrefix, { pending: 'isPending' })
+      on(operation, { pending: 'isPending' })
         .fulfilled((state) => {
           state.error = null;
         })
@@ -93,7 +93,7 @@ const slice = createSlice({
       state.hasGottenAddresses = false;
     });
     // The response only contains addresses if the cart needs one.
-    on<{ addresses: AddressModel[] }>('takeoverCart').fulfilled((state, { addresses }) => {
+    on('takeoverCart').fulfilled((state, { addresses }) => {
       if (addresses.length) Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
     });
   }),

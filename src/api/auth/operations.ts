@@ -12,13 +12,13 @@ import { clearAllToasts, failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
+import { updateAuth } from './actions';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
 import { renewalIsDone } from './refresh';
 import { selectIsGuest, selectIsSigningIn } from './selectors';
 import { explainRefusal } from './signInRefusal';
-import { updateAuth } from './slice';
 
 function loadCustomer({ dispatch, services }: OperationTools, method: SignInMethod): void {
   dispatch(getAccountInfo());

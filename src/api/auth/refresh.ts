@@ -13,10 +13,10 @@ import { openLink } from '@/core/links/LinkOpener';
 import { addToast } from '@/core/messages/toasts';
 import { showBioAuthScreen } from '@/core/screen/slices';
 import type { AppDispatch } from '@/core/store/state';
+import { updateAuth } from './actions';
 import { AuthApi } from './api';
 import { authRefreshErrorEvent } from './events';
 import type { AuthModel } from './models';
-import { updateAuth } from './slice';
 
 const MAX_ATTEMPTS = 3;
 

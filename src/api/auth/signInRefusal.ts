@@ -1,4 +1,4 @@
-import { setVerificationMessage } from '@/api/account/slice';
+import { setVerificationMessage } from '@/api/account/actions';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { ACCOUNT_LINKS_SITE_URL } from '@/core/config/environment';
 import { UIMessages } from '@/core/constants/messages';

@@ -1,8 +1,17 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged, shopperReplaced } from '@/core/store/shopper';
+import { updateAuth } from './actions';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
+import {
+  authDeleteCustomer,
+  authGuestCustomer,
+  authLogoutCustomer,
+  authThirdPartyCustomer,
+  emailAuthCustomer,
+} from './operations';
+import { authRefreshCustomer } from './refresh';
 
 interface SessionFlags {
   authProvider: string | null;
@@ -67,19 +76,16 @@ const flagsOf = (session: Session): SessionFlags => ({
 });
 
 const SESSION_OPERATIONS = [
-  'authGuestCustomer',
-  'authLogoutCustomer',
-  'emailAuthCustomer',
-  'authThirdParty',
+  authGuestCustomer,
+  authLogoutCustomer,
+  emailAuthCustomer,
+  authThirdPartyCustomer,
 ];
 
 const slice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    updateAuth(state, { payload }: PayloadAction<Session>) {
-      Object.assign(state, flagsOf(payload), { refreshSignInError: null, signInError: null });
-    },
     resetSignIn(state) {
       state.signInError = null;
     },
@@ -91,15 +97,18 @@ const slice = createSlice({
     builder.addCase(shopperReplaced, (state) => {
       state.replacedShoppers += 1;
     });
-    on<Session>('authRefreshCustomer', {
+    builder.addCase(updateAuth, (state, { payload }) => {
+      Object.assign(state, flagsOf(payload), { refreshSignInError: null, signInError: null });
+    });
+    on(authRefreshCustomer, {
       pending: 'isRefreshing',
       error: 'refreshSignInError',
     }).fulfilled((state, session) => {
       Object.assign(state, flagsOf(session));
     });
 
-    for (const type of SESSION_OPERATIONS) {
-      on<Session>(type, { pending: 'isPending', error: 'authError' })
+    for (const operation of SESSION_OPERATIONS) {
+      on(operation, { pending: 'isPending', error: 'authError' })
         .pending((state) => {
           state.signInError = null;
         })
@@ -113,9 +122,9 @@ const slice = createSlice({
 
     // Deleting the account is also a sign-out. Without this, pages would try to reload the deleted
     // account.
-    on('authDeleteCustomer', { pending: 'isPending' });
-    on('emailAuthCustomer', { pending: 'signingIn' });
-    on<Session, { payload: { provider?: string } }>('authThirdParty', { pending: 'signingIn' })
+    on(authDeleteCustomer, { pending: 'isPending' });
+    on(emailAuthCustomer, { pending: 'signingIn' });
+    on(authThirdPartyCustomer, { pending: 'signingIn' })
       .pending(({ isPendingThirdParty }, { payload: { provider } }) => {
         if (provider && !isPendingThirdParty.includes(provider)) isPendingThirdParty.push(provider);
       })
@@ -125,7 +134,7 @@ const slice = createSlice({
   }),
 });
 
-export const { updateAuth, resetSignIn } = slice.actions;
+export const { resetSignIn } = slice.actions;
 export const authReducer = slice.reducer;
 
 declare module '@/core/store/state' {

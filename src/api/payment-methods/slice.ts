@@ -29,14 +29,15 @@ const initialState: PaymentMethodsState = {
 };
 
 const FAILED = 'Something went wrong please try again later';
+const NOT_ADDED =
+  'Something went wrong adding your payment method. Please try again or try a different payment method.';
 
-const MESSAGES = {
-  [getPaymentMethods.typePrefix]: FAILED,
-  [addPaymentMethod.typePrefix]:
-    'Something went wrong adding your payment method. Please try again or try a different payment method.',
-  [deletePaymentMethod.typePrefix]: FAILED,
-  [getPaymentMethodsConfig.typePrefix]: FAILED,
-};
+const OPERATIONS = [
+  getPaymentMethods,
+  addPaymentMethod,
+  deletePaymentMethod,
+  getPaymentMethodsConfig,
+];
 
 const slice = createSlice({
   name: 'paymentMethods',
@@ -53,13 +54,13 @@ const slice = createSlice({
       state.paymentMethodsConfig = null;
     });
 
-    for (const [type, message] of Object.entries(MESSAGES)) {
-      on(type, { pending: 'isPending' })
+    for (const operation of OPERATIONS) {
+      on(operation, { pending: 'isPending' })
         .pending(({ error }) => {
-          delete error[type];
+          delete error[operation.typePrefix];
         })
         .rejected(({ error }) => {
-          error[type] = message;
+          error[operation.typePrefix] = operation === addPaymentMethod ? NOT_ADDED : FAILED;
         });
     }
     on(getPaymentMethods).fulfilled((state, paymentMethods) => {
@@ -76,11 +77,10 @@ const slice = createSlice({
       state.paymentMethodsConfig = config;
     });
 
-    on<Partial<PaymentMethodsState>>('startCheckout').fulfilled((state, checkout) => {
-      state.paymentMethods = checkout.paymentMethods ?? state.paymentMethods;
-      state.paymentMethodsConfig = checkout.paymentMethodsConfig ?? state.paymentMethodsConfig;
+    on('startCheckout').fulfilled((state, { paymentMethodsConfig }) => {
+      if (paymentMethodsConfig) state.paymentMethodsConfig = paymentMethodsConfig;
     });
-    on<{ paymentMethods: PaymentMethodModel[] }>('takeoverCart')
+    on('takeoverCart')
       .pending(({ error }) => {
         delete error[getPaymentMethods.typePrefix];
       })

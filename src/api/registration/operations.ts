@@ -1,4 +1,4 @@
-import { setVerificationMessage } from '@/api/account/slice';
+import { setVerificationMessage } from '@/api/account/actions';
 import { AuthApi } from '@/api/auth/api';
 import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';

@@ -1,6 +1,7 @@
 import { selectHasConnectionError } from '@/core/errors/selectors';
 import { selectHasMinimumAppVersionError } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
+import { addToCart } from '@/features/cart/adding/addToCart';
 
 export const AlertTypes = {
   MINIMUM_APP_VERSION: 'MinimumAppVersion',
@@ -13,7 +14,7 @@ export const AlertTypes = {
 type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
 
 export const selectAddToCartError = (state: RootState): boolean =>
-  state.cart.errorActionType === 'addToCart/rejected';
+  state.cart.errorActionType === addToCart.rejected.type;
 
 export const selectShouldShowStoreReview = (state: RootState) => state.storeReview.shouldShow;
 

@@ -6,8 +6,8 @@ import { Provider } from 'react-redux';
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
+import { updateAuth } from '@/api/auth/actions';
 import { authDeleteCustomer } from '@/api/auth/operations';
-import { updateAuth } from '@/api/auth/slice';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import {

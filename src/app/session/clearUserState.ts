@@ -9,7 +9,7 @@ import { clearBankCustomersState } from '@/features/card/linking/slice';
 import { clearBankRewardsState } from '@/features/card/rewards/slice';
 import { clearBankTransactionsState } from '@/features/card/transactions/slice';
 import { clearBankPaymentsState } from '@/features/card-bill/slice';
-import { clearUserCartState } from '@/features/cart/slice';
+import { clearUserCartState } from '@/features/cart/actions';
 import { clearShippingMethods } from '@/features/checkout/shipping-methods/slice';
 import { clearUserSettingsState } from '@/features/content/settings/slice';
 import { clearUserOrdersState } from '@/features/orders/slice';

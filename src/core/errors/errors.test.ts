@@ -21,12 +21,16 @@ test.each([
   [failure({ message: 'Refused' }), 'finalizePayPalPayment', /^Refused$/],
   [
     failure({ message: { code: 5 }, errors: { zip: ['No such zip', {}] } }),
-    'other',
+    'finalizePayPalPayment',
     /^No such zip$/,
   ],
-  [failure({ message: {}, detail: [] }, 'Bad Gateway'), 'other', /^Something went wrong, Please/],
+  [
+    failure({ message: {}, detail: [] }, 'Bad Gateway'),
+    'finalizePayPalPayment',
+    /^Something went wrong, Please/,
+  ],
   [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Something went wrong, Please/],
-])('shows the right message for failure %#', (error, type, text) => {
+] as const)('shows the right message for failure %#', (error, type, text) => {
   expect(formatError(error, type)).toMatch(text);
 });
 

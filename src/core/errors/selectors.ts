@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store/state';
 import { reasonOf } from './reason';
 import type { HttpErrorResponseModel } from './requestError';
+import type { FollowedOperation } from './slice';
 
 const PAYMENT_FAILURES = [
   'Processor Declined',
@@ -25,20 +26,20 @@ export function submitOrderFormatter({ messageFromData: message }: HttpErrorResp
     : text;
 }
 
-/** The message for a shopper when an operation fails. `typePrefix` is the operation's type. */
+/** The message for a shopper when an operation fails. */
 export function formatError(
   error: HttpErrorResponseModel | null | undefined,
-  typePrefix: string,
+  operation: FollowedOperation,
 ): string | null {
-  if (!error || !typePrefix) return null;
-  if (typePrefix === 'submitOrder') return submitOrderFormatter(error);
+  if (!error) return null;
+  if (operation === 'submitOrder') return submitOrderFormatter(error);
   const answer = error.raw?.data;
-  if (typePrefix === 'finalizePayPalPayment' && answer && typeof answer === 'string') return answer;
+  if (operation === 'finalizePayPalPayment' && answer && typeof answer === 'string') return answer;
   return reasonOf(error) || null;
 }
 
-export const selectError = (state: RootState, typePrefix: string): string | null =>
-  formatError(state.errors.errors[typePrefix], typePrefix);
+export const selectError = (state: RootState, operation: FollowedOperation): string | null =>
+  formatError(state.errors.errors[operation], operation);
 
 export const selectHasConnectionError = (state: RootState): boolean =>
   state.errors.hasConnectionError;

@@ -3,16 +3,18 @@ import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
 import type { HttpErrorResponseModel } from './requestError';
 
+const FOLLOWED = ['submitOrder', 'finalizePayPalPayment'] as const;
+
+/** The type string of an operation whose last error is stored. */
+export type FollowedOperation = (typeof FOLLOWED)[number];
+
 interface ErrorsState {
-  /** The last error of each operation in `FOLLOWED`, by its type. */
-  errors: Record<string, HttpErrorResponseModel | null>;
+  errors: Partial<Record<FollowedOperation, HttpErrorResponseModel | null>>;
   /** A request has timed out, and the shopper hasn't been told yet. */
   hasConnectionError: boolean;
 }
 
 const initialState: ErrorsState = { errors: {}, hasConnectionError: false };
-
-const FOLLOWED = ['submitOrder', 'finalizePayPalPayment'];
 
 const slice = createSlice({
   name: 'errors',
@@ -27,7 +29,7 @@ const slice = createSlice({
     clearUserErrorsState(state) {
       state.hasConnectionError = false;
     },
-    clearError({ errors }, { payload }: PayloadAction<string>) {
+    clearError({ errors }, { payload }: PayloadAction<FollowedOperation>) {
       errors[payload] = null;
     },
   },

@@ -42,7 +42,12 @@ export interface OperationOptions<Arg> {
   condition?: (arg: Arg, store: Pick<OperationTools, 'getState'>) => boolean;
 }
 
-export type Operation<Result, Arg = void> = AsyncThunk<Result, Arg, OperationConfig> & {
+export type Operation<Result, Arg = void, Type extends string = string> = AsyncThunk<
+  Result,
+  Arg,
+  OperationConfig
+> & {
+  typePrefix: Type;
   /** The place of a call (see `OperationOptions`), as a hash. */
   placeOf: (arg: Arg) => string;
 };
@@ -79,11 +84,11 @@ function isLate(key: string, asOf: number, hasNewData: boolean): boolean {
  * Creates an async thunk. `run` returns a service result: its `data` fulfills the thunk, and its
  * `error` rejects it. Slices handle both with `reactions`.
  */
-export function operation<Result, Arg = void>(
-  type: string,
+export function operation<Result, Arg = void, Type extends string = string>(
+  type: Type,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
   { shared = false, place, once = false, condition }: OperationOptions<Arg> = {},
-): Operation<Result, Arg> {
+): Operation<Result, Arg, Type> {
   const nameOf =
     typeof place === 'string'
       ? () => place
@@ -120,7 +125,7 @@ export function operation<Result, Arg = void>(
       getPendingMeta: ({ arg }) => ({ place: placeOf(arg), isShared: shared }),
     },
   );
-  return Object.assign(thunk, { placeOf }) as Operation<Result, Arg>;
+  return Object.assign(thunk, { placeOf }) as Operation<Result, Arg, Type>;
 }
 
 /** Runs a caller's callback. If it throws, the error is only logged. */

@@ -1,7 +1,7 @@
 import type { ActionReducerMapBuilder, Draft } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import type { Operation } from './operation';
 import type { AnswerMeta } from './operationMeta';
+import type { OperationsByType } from './state';
 
 interface Settled<Arg> {
   type: string;
@@ -32,16 +32,29 @@ interface Marks<State> {
   error?: keyof Draft<State>;
 }
 
+interface AnyOperation {
+  typePrefix: string;
+  fulfilled: (...args: never) => { payload: unknown; meta: { arg: unknown } };
+}
+
+type Fulfilled<Followed extends AnyOperation> = ReturnType<Followed['fulfilled']>;
+
+type ReactionTo<State, Followed extends AnyOperation> = Reaction<
+  State,
+  Fulfilled<Followed>['payload'],
+  Fulfilled<Followed>['meta']['arg']
+>;
+
 export interface On<State> {
-  <Result, Arg>(
-    operation: Operation<Result, Arg>,
+  <Followed extends AnyOperation>(
+    operation: Followed,
     marks?: Marks<State>,
-  ): Reaction<State, Result, Arg>;
-  /** By type string, for operations of a feature that this one must not import. */
-  <Result = unknown, Arg = unknown>(
-    type: string,
+  ): ReactionTo<State, Followed>;
+  /** For an operation of a higher layer, by its type string. See `OperationsByType`. */
+  <Type extends keyof OperationsByType>(
+    type: Type,
     marks?: Marks<State>,
-  ): Reaction<State, Result, Arg>;
+  ): ReactionTo<State, OperationsByType[Type]>;
 }
 
 type Handler = (state: never, action: Settled<never>) => void;

@@ -73,6 +73,7 @@ test('forgets all reads except shared ones when the shopper changes', async () =
   await store.dispatch(read(answer));
   await store.dispatch(readShared(answer));
   store.dispatch(shopperChanged());
-  const isKnown = (one: typeof read) => selectReadStatus(store.getState(), one, answer).isKnown;
+  const isKnown = (one: typeof read | typeof readShared) =>
+    selectReadStatus(store.getState(), one, answer).isKnown;
   expect([read, readShared].map(isKnown)).toEqual([false, true]);
 });

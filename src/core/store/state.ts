@@ -17,4 +17,15 @@ export interface RootState {}
 // biome-ignore lint/suspicious/noEmptyInterface: the session layer adds its entry
 export interface StoreServices {}
 
+/**
+ * Operations that slices in lower layers react to. These slices can't import an operation, so they
+ * use its type string. Each operation adds its own entry beside its definition:
+ *
+ *   declare module '@/core/store/state' {
+ *     interface OperationsByType { [takeoverCart.typePrefix]: typeof takeoverCart }
+ *   }
+ */
+// biome-ignore lint/suspicious/noEmptyInterface: operations add their entries
+export interface OperationsByType {}
+
 export type AppDispatch = ThunkDispatch<RootState, StoreServices, UnknownAction>;

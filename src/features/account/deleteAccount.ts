@@ -86,3 +86,9 @@ export const deleteAccount = operation(
     return { data };
   },
 );
+
+declare module '@/core/store/state' {
+  interface OperationsByType {
+    [deleteAccount.typePrefix]: typeof deleteAccount;
+  }
+}

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { updateAuth } from '@/api/auth/actions';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { updateAuth } from '@/api/auth/slice';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';

@@ -10,11 +10,11 @@ import type { CartModel } from './models';
 export const IN_CART = { place: 'cart' };
 
 /** An operation that returns the cart. */
-export const cartOperation = <Arg = void>(
-  type: string,
+export const cartOperation = <Arg = void, Type extends string = string>(
+  type: Type,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<CartModel>>,
 ) =>
-  operation<CartModel, Arg>(
+  operation<CartModel, Arg, Type>(
     type,
     async (arg, tools) => {
       const result = await run(arg, tools);

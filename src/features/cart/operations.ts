@@ -35,11 +35,11 @@ const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMomen
  * A change that returns the cart. If the response has none, reloads the cart, because the change
  * may still have been made.
  */
-export const cartChange = <Arg = void>(
-  type: string,
+export const cartChange = <Arg = void, Type extends string = string>(
+  type: Type,
   run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
 ) =>
-  cartOperation<Arg>(type, async (arg, tools) => {
+  cartOperation(type, async (arg: Arg, tools) => {
     const result = await run(arg, tools);
     // The request may have timed out before the cart confirmed the change.
     if (result.data) tools.dispatch(clearConnectionError());

@@ -95,8 +95,10 @@ export const selectCartCustomItems = ({ cart }: RootState) =>
 export const selectIsPendingCart = ({ cart }: RootState) => cart.isPending;
 
 /** Whether one of these operations is running. `types` are their type strings. */
-export const selectIsPendingAction = ({ cart }: RootState, ...types: string[]): boolean =>
-  cart.isPendingAction.some((type) => types.includes(type));
+export const selectIsPendingAction = (
+  { cart }: RootState,
+  ...types: RootState['cart']['isPendingAction']
+): boolean => cart.isPendingAction.some((type) => types.includes(type));
 
 export const selectIsPendingCartActions = ({ cart }: RootState) => cart.isPendingAction.length > 0;
 

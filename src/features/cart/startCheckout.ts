@@ -1,6 +1,7 @@
 import { getAddresses } from '@/api/addresses/operations';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import { PaymentMethodsApi } from '@/api/payment-methods/api';
+import type { PaymentMethodsConfig } from '@/api/payment-methods/models';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { selectShouldRemoveShippingMethodOnCheckoutStart } from '@/core/remote-config/selectors';
 import { operation } from '@/core/store/operation';
@@ -16,7 +17,7 @@ export const startCheckout = operation(
   async (_: undefined, { dispatch, getState }) => {
     const atStart = getState();
     // Loaded at the same time as the cart, which doesn't depend on them.
-    let loadingConfig: Promise<ServiceResult> | undefined;
+    let loadingConfig: Promise<ServiceResult<PaymentMethodsConfig>> | undefined;
     let loadingMethods: Promise<unknown> | undefined;
     if (selectIsCustomer(atStart)) {
       dispatch(getGiftCards());
@@ -36,6 +37,12 @@ export const startCheckout = operation(
       return { error: loaded.payload ?? HttpErrorResponseModel() };
     }
     const cart = getState().cart.cartDetails;
-    return { data: { cart, paymentMethods: null, paymentMethodsConfig } };
+    return { data: { cart, paymentMethodsConfig } };
   },
 );
+
+declare module '@/core/store/state' {
+  interface OperationsByType {
+    [startCheckout.typePrefix]: typeof startCheckout;
+  }
+}

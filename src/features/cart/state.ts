@@ -1,5 +1,6 @@
 import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import type { CartOperationType } from './cartAnswers';
 import type { LineGroups } from './groupLines';
 import type { CartItemsModel, CartModel } from './models';
 
@@ -22,7 +23,7 @@ export interface CartState extends LineGroups {
   /** Whether an operation is running that can change the amounts. */
   isPending: boolean;
   /** The type strings of the running cart operations. */
-  isPendingAction: string[];
+  isPendingAction: CartOperationType[];
   isPendingAddToCart: boolean;
   /** The delivery method of the product that is being added. */
   isPendingShipIt: boolean;

@@ -3,6 +3,7 @@ import { PaymentTypeEnum } from '@/core/constants/enums';
 import { reuseEqual } from '@/core/records/reuseEqual';
 import { groupLines } from './groupLines';
 import type { CartModel } from './models';
+import { getCart } from './operations';
 import type { CartState } from './state';
 
 /** Updates the lines from the current cart. Lines that are being removed are hidden at once. */
@@ -26,7 +27,7 @@ export function storeCart(state: Draft<CartState>, cart: CartModel): void {
   state.cartDetails = { ...cart, items };
   state.itemEntities = Object.fromEntries(items.map((line) => [line.itemId, line]));
   showLines(state);
-  if (state.errorActionType === 'getCart/rejected') {
+  if (state.errorActionType === getCart.rejected.type) {
     state.error = null;
     state.errorActionType = null;
   }

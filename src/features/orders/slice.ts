@@ -2,8 +2,8 @@ import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { shopperChanged } from '@/core/store/shopper';
-import type { InstoreOrdersResponseModel, InstorePurchaseSummary } from './instoreModels';
-import type { OrderDetailsModel, OrderSummary, OrdersResponseModel } from './models';
+import type { InstorePurchaseSummary } from './instoreModels';
+import type { OrderSummary } from './models';
 import {
   getInstoreOrderDetails,
   getInstoreOrders,
@@ -94,13 +94,14 @@ const ordersSlice = createSlice({
       state.orderConfirmation = payload;
     });
 
-    for (const { typePrefix } of [...FOLLOWED, getInstoreOrderDetails]) {
-      on(typePrefix, { error: 'error' });
+    for (const operation of [...FOLLOWED, getInstoreOrderDetails]) {
+      on(operation, { error: 'error' });
     }
     // `getOrder` isn't in the loop above, because the tracker repeats it every minute. That would
     // clear `error`.
-    for (const { typePrefix } of [...FOLLOWED, getOrder]) {
-      on(typePrefix)
+    for (const operation of [...FOLLOWED, getOrder]) {
+      const { typePrefix } = operation;
+      on(operation)
         .pending(({ errors }) => {
           errors[typePrefix] = null;
         })
@@ -143,8 +144,8 @@ const ordersSlice = createSlice({
       state.onlineOrderEntities = {};
     });
     on(paginateOnlineOrders, { pending: 'isPaginatingOnlineOrders' });
-    for (const { typePrefix } of [getOnlineOrders, paginateOnlineOrders]) {
-      on<OrdersResponseModel>(typePrefix).fulfilled((state, { orders, page, pageCount, total }) => {
+    for (const read of [getOnlineOrders, paginateOnlineOrders]) {
+      on(read).fulfilled((state, { orders, page, pageCount, total }) => {
         addOnlineOrders(state, orders);
         state.onlinePage = page;
         state.onlinePageCount = pageCount;
@@ -156,30 +157,22 @@ const ordersSlice = createSlice({
       state.instoreOrderEntities = {};
     });
     on(paginateInstoreOrders, { pending: 'isPaginatingInstoreOrders' });
-    for (const { typePrefix } of [getInstoreOrders, paginateInstoreOrders]) {
-      on<InstoreOrdersResponseModel>(typePrefix).fulfilled(
-        (state, { orders, currentPage, numberOfPages, numberOfOrders }) => {
-          addInstoreOrders(state, orders);
-          state.instorePage = currentPage;
-          state.instorePageCount = numberOfPages;
-          state.instoreTotal = numberOfOrders;
-        },
-      );
+    for (const read of [getInstoreOrders, paginateInstoreOrders]) {
+      on(read).fulfilled((state, { orders, currentPage, numberOfPages, numberOfOrders }) => {
+        addInstoreOrders(state, orders);
+        state.instorePage = currentPage;
+        state.instorePageCount = numberOfPages;
+        state.instoreTotal = numberOfOrders;
+      });
     }
 
     on(setOrderPickupStatus, { pending: 'isPendingPickupStatus' });
     on(setOrderPickupType, { pending: 'isPendingPickupStatus' });
     on(setOrderCurbsideVehicle, { pending: 'isPendingCurbsideVehicle' });
-    for (const { typePrefix } of [
-      setOrderPickupStatus,
-      setOrderPickupType,
-      setOrderCurbsideVehicle,
-    ]) {
-      on<OrderDetailsModel, { orderNumber: string }>(typePrefix).fulfilled(
-        (state, order, { orderNumber }) => {
-          state.orderDetails[orderNumber] = order;
-        },
-      );
+    for (const change of [setOrderPickupStatus, setOrderPickupType, setOrderCurbsideVehicle]) {
+      on(change).fulfilled((state, order, { orderNumber }) => {
+        state.orderDetails[orderNumber] = order;
+      });
     }
   }),
 });

@@ -105,7 +105,7 @@ const slice = createSlice({
         if (failure) failedQuestionDetails[id] = failure;
       });
     for (const submit of [submitProductQuestion, submitAnswerToQuestion, submitAnswerReply]) {
-      on(submit.typePrefix, { pending: 'isPendingProductQuestionSubmit' });
+      on(submit, { pending: 'isPendingProductQuestionSubmit' });
     }
   }),
 });

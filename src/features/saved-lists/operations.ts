@@ -62,8 +62,8 @@ export const getMissingSavedListItems =
   };
 
 /** Creates an operation that changes the lists or their items, and then reloads the lists. */
-const listChange = <Payload, Result>(
-  type: string,
+const listChange = <Payload, Result, Type extends string>(
+  type: Type,
   change: (payload: Payload, tools: OperationTools) => Promise<ServiceResult<Result>>,
   options?: OperationOptions<Request<Payload>>,
 ) =>

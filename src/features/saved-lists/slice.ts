@@ -28,7 +28,7 @@ interface SavedListState {
   savedListItemsErrors: Record<string, HttpErrorResponseModel | null>;
 
   /** The types of the pending operations. */
-  isPending: string[];
+  isPending: (typeof OPERATIONS)[number]['typePrefix'][];
   /** The ids of products that are being saved. */
   isPendingProductId: string[];
   /** The ids of lists whose items are loading or being changed. */
@@ -75,7 +75,7 @@ const slice = createSlice({
   initialState,
   reducers: { clearSavedListState: () => initialState },
   extraReducers: reactions((on) => {
-    for (const { typePrefix } of OPERATIONS) on(typePrefix, { pending: 'isPending' });
+    for (const operation of OPERATIONS) on(operation, { pending: 'isPending' });
 
     on(getSavedLists, {
       pending: 'isPendingGetSavedLists',

@@ -42,3 +42,9 @@ export const checkHasQuorvelVisaStatus = operation(
   },
   IN_ACCOUNT,
 );
+
+declare module '@/core/store/state' {
+  interface OperationsByType {
+    [checkHasQuorvelVisaStatus.typePrefix]: typeof checkHasQuorvelVisaStatus;
+  }
+}

@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { shopperChanged } from '@/core/store/shopper';
+import { deleteAccount } from '@/features/account/deleteAccount';
 import type { LinkForm } from './linkForm';
 import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
 import { finishUnlinking, unlinkCustomerWithCardAccount } from './unlinking/operations';
@@ -58,7 +59,7 @@ const slice = createSlice({
     on(unlinkCustomerWithCardAccount, { pending: 'isPendingUnlink', error: 'unlinkError' });
     on(finishUnlinking, { pending: 'isPendingUnlink' });
     // Deleting the account unlinks the card too.
-    on('deleteAccount', { pending: 'isPendingUnlink' });
+    on(deleteAccount, { pending: 'isPendingUnlink' });
   }),
 });
 

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type { RemoteConfiguration } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';

@@ -3,9 +3,9 @@ import { AuthService } from '@/api/session/AuthService';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
+import { clearUserCartState } from '../actions';
 import { CartApi } from '../api';
 import type { CartModel } from '../models';
-import { clearUserCartState } from '../slice';
 import { cartsLeftBehind, noteCart, reserveCarts } from './filledCarts';
 import { takeoverCart } from './takeoverCart';
 

@@ -85,9 +85,12 @@ async function fillInAddresses(
 const ADDRESS_REQUIREMENTS = ['ShippingAddressRequired', 'BillingAddressRequired'];
 
 /** Moves the cart of an earlier session into the current one. */
-export const takeoverCart = operation<TakenOver, CartTakeover>(
+export const takeoverCart = operation(
   'takeoverCart',
-  async ({ authed, guestCustomerId, guestCartId }, { dispatch }) => {
+  async (
+    { authed, guestCustomerId, guestCartId }: CartTakeover,
+    { dispatch },
+  ): Promise<ServiceResult<TakenOver>> => {
     const book = dispatch(getAddresses());
     const moved = await moveProducts(guestCustomerId, guestCartId);
     const { data: cart, error, status, asOf } = moved;
@@ -110,3 +113,9 @@ export const takeoverCart = operation<TakenOver, CartTakeover>(
   },
   IN_CART,
 );
+
+declare module '@/core/store/state' {
+  interface OperationsByType {
+    [takeoverCart.typePrefix]: typeof takeoverCart;
+  }
+}

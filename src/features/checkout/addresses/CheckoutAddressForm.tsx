@@ -4,7 +4,10 @@ import { useIsGuest } from '@/api/auth/selectors';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AddressFormView } from '@/features/account/addresses/AddressFormView';
-import type { addCartBillingAddress } from '@/features/cart/addresses/operations';
+import type {
+  addCartBillingAddress,
+  addCartShippingAddress,
+} from '@/features/cart/addresses/operations';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import type { CheckoutAddressFormScreenType } from './formTypes';
@@ -14,7 +17,7 @@ interface CheckoutAddressFormProps {
   /** The cart's address. Only filled in for guests, because customers can choose a saved one. */
   address?: AddressDetails;
   /** Saves the new address on the cart. */
-  putOnCart: typeof addCartBillingAddress;
+  putOnCart: typeof addCartBillingAddress | typeof addCartShippingAddress;
   onSaved: () => void;
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';

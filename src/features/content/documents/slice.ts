@@ -45,8 +45,8 @@ const slice = createSlice({
   initialState,
   reducers: { clearContent: () => initialState },
   extraReducers: reactions((on) => {
-    for (const load of [getContentPage.typePrefix, getContent.typePrefix]) {
-      on<unknown, { payload: string }>(load)
+    for (const load of [getContentPage, getContent]) {
+      on(load)
         .pending((state, { payload: key }) => {
           state.isPending = withKey(state.isPending, key);
           state.hasFailed = without(state.hasFailed, key);

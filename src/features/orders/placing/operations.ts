@@ -148,3 +148,10 @@ export const findOrder =
       });
     return search;
   };
+
+declare module '@/core/store/state' {
+  interface OperationsByType {
+    [submitOrder.typePrefix]: typeof submitOrder;
+    [finalizePayPalPayment.typePrefix]: typeof finalizePayPalPayment;
+  }
+}

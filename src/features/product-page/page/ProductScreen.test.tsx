@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { dispatch } from '@/core/store/store';
 import { getProduct } from '@/features/products/record/operations';
 import { testApp } from '@/testing/app';

@@ -1,6 +1,13 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  authDeleteCustomer,
+  authThirdPartyCustomer,
+  emailAuthCustomer,
+} from '@/api/auth/operations';
+import { authRefreshCustomer } from '@/api/auth/refresh';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
+import { getProduct } from '../record/operations';
 
 interface Counters {
   productId: Record<string, number>;
@@ -33,7 +40,7 @@ function count(state: ActivityLogState, kind: 'productId' | 'catalog', key: stri
   if (counts) counts[key] = (own(counts, key) ?? 0) + 1;
 }
 
-const SESSIONS = ['emailAuthCustomer', 'authThirdParty', 'authRefreshCustomer'];
+const SESSIONS = [emailAuthCustomer, authThirdPartyCustomer, authRefreshCustomer];
 
 /** Counts how often each customer on this phone has opened products and categories. */
 const slice = createSlice({
@@ -44,18 +51,16 @@ const slice = createSlice({
       count(state, 'catalog', payload),
   },
   extraReducers: reactions((on) => {
-    on('authDeleteCustomer').pending((state) => {
+    on(authDeleteCustomer).pending((state) => {
       if (state.customerId) delete state.activityLog[state.customerId];
       state.customerId = null;
     });
-    for (const type of SESSIONS) {
-      on<{ customerId?: string } | undefined>(type).fulfilled((state, session) => {
+    for (const operation of SESSIONS) {
+      on(operation).fulfilled((state, session) => {
         state.customerId = session?.customerId || null;
       });
     }
-    on<unknown, { payload: { id: string } }>('products').pending((state, { payload }) =>
-      count(state, 'productId', payload.id),
-    );
+    on(getProduct).pending((state, { payload }) => count(state, 'productId', payload.id));
   }),
 });
 

@@ -1,7 +1,7 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { selectToast } from '@/core/messages/toasts';
 import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';

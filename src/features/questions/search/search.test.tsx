@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';

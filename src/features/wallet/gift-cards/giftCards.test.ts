@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
+import { updateAuth } from '@/api/auth/actions';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
-import { updateAuth } from '@/api/auth/slice';
 import { AuthService } from '@/api/session/AuthService';
 import type { RootState } from '@/core/store/state';
 import { dispatch } from '@/core/store/store';

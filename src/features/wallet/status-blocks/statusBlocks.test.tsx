@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import type { AccountModel } from '@/api/account/models';
-import { updateAuth } from '@/api/auth/slice';
+import { updateAuth } from '@/api/auth/actions';
 import { CardAccountRewardsModel } from '@/features/card/rewards/models';
 import { getCardAccountRewards } from '@/features/card/rewards/operations';
 import { drawFor } from '@/testing/customer';
