@@ -115,6 +115,45 @@ test('the focus moves to the title of the checkout after a shipping address is c
   await expect(page.getByRole('heading', { name: 'Checkout' })).toBeFocused();
 });
 
+test('the focus moves to the heading of each step of a new registry', async ({ page, sandbox }) => {
+  await openAs('casey.cardwell', page, sandbox, '/registry');
+  await button(page, 'Create Registry').press('Enter');
+  await page.getByLabel('Co-Registrant First Name').fill('Kim');
+  await page.getByLabel('Co-Registrant Last Name').fill('Cardwell');
+  await button(page, 'State').press('Enter');
+  await expect(page.getByRole('heading', { name: 'State' })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'State')).toBeFocused();
+  await button(page, 'Event Date').press('Enter');
+  await button(page, 'Next month').press('Enter');
+  await button(page, /, \w+ 14, \d{4}$/).press('Enter');
+  await button(page, 'Confirm Date').press('Enter');
+  await expect(button(page, 'Event Date')).toBeFocused();
+  await button(page, /^Next$/).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Where would you like' })).toBeFocused();
+  await page.getByRole('radio', { name: /^418 Larkspur Lane/ }).press('Space');
+  await button(page, 'Continue').press('Enter');
+  await expect(page.getByRole('heading', { name: 'One Last Thing' })).toBeFocused();
+});
+
+test('the focus moves to the title of the page that thanks for a review', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = catalogue(sandbox.world).named('Quillfoot Spectrum Sneakers');
+  await openAs('casey.cardwell', page, sandbox, `/p/${id}`);
+  await button(page, 'product reviews').press('Enter');
+  await button(page, 'Write a review').press('Enter');
+  await page.getByRole('radio', { name: '5 stars' }).press('Space');
+  await button(page, 'Tell Us What You Think').press('Enter');
+  await page.getByLabel('Review', { exact: true }).fill('They have outlived two hiking partners.');
+  await button(page, 'Done').press('Enter');
+  await button(page, 'Submit Review').press('Enter');
+  await button(page, /^Submit$/).press('Enter');
+  await expect(page.getByText('Thank you for your review')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Leave a Review' })).toBeFocused();
+});
+
 test('a field keeps the focus when what was typed is refused', async ({
   page,
   sandbox,

@@ -10,6 +10,7 @@ import {
 
 const HIDDEN = '[aria-hidden="true"]';
 const CONTROL = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
+const FOCUSABLE = `${CONTROL}, [tabindex]`;
 
 let focused: HTMLElement | undefined;
 /** What had the focus on each covered page. The page that was covered last is at the end. */
@@ -18,6 +19,8 @@ let covered: HTMLElement[] = [];
 let isTitleMissing = false;
 /** The control that has the focus until the title appears. Some pages never have one. */
 let standIn: HTMLElement | undefined;
+/** The step that has come to the front within a page, until its heading has the focus. */
+let newStep: HTMLElement | undefined;
 /** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
 /** What had the focus last outside of sheets. It usually opened the sheet in front. */
@@ -35,6 +38,9 @@ const controlsIn = (place: Node) =>
 const removalOf = (lost: Node, changes: MutationRecord[]): MutationRecord | undefined =>
   changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(lost)));
 
+const hadTitle = ({ removedNodes }: MutationRecord): boolean =>
+  [...removedNodes].some((node) => node instanceof Element && node.querySelector('h1') !== null);
+
 /** What screen readers skip, the tab key must skip too: other tabs and covered pages. */
 function skipHidden({ target, addedNodes }: MutationRecord): void {
   if (target instanceof HTMLElement) target.inert = target.matches(HIDDEN);
@@ -51,14 +57,31 @@ const isUncovered = ({ attributeName, target }: MutationRecord): boolean =>
   !target.matches(HIDDEN) &&
   target.querySelector(CONTROL) !== null;
 
-/** Focuses what had the focus on the page in front, or else the page's title or first control. */
+/** The step that has replaced `left` below the title of the same page, if there is one. */
+function findStep(left: Element, changes: MutationRecord[]): HTMLElement | undefined {
+  const title = titleInFront();
+  const shown = changes.find(
+    ({ attributeName, target }) =>
+      attributeName === 'aria-hidden' && target !== left && target.parentNode === left.parentNode,
+  )?.target;
+  return title && shown instanceof HTMLElement && !shown.contains(title) ? shown : undefined;
+}
+
+const headingOf = (step: HTMLElement) =>
+  [...step.querySelectorAll<HTMLElement>(HEADING)].find(isReachable);
+
+/**
+ * Focuses what had the focus on the page in front, or else the title of the page or its new step, or
+ * else the first control.
+ */
 function focusPage(): void {
   const place = covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
-  const target = place ?? titleInFront();
+  const target = place ?? (newStep ? headingOf(newStep) : titleInFront());
   if (target) focusOn(target);
   else if (!standIn || standIn !== document.activeElement || !isReachable(standIn)) {
-    standIn = [...frontOfAll().querySelectorAll<HTMLElement>(CONTROL)].find(isOnScreen);
+    standIn =
+      titleInFront() ?? [...frontOfAll().querySelectorAll<HTMLElement>(CONTROL)].find(isOnScreen);
     if (standIn) focusOn(standIn);
   }
   isTitleMissing = !target;
@@ -108,10 +131,12 @@ function handleChanges(changes: MutationRecord[]): void {
     if (control) focusOn(control);
     else if (!gap.isConnected) focusPage();
   } else if (focused?.isConnected) {
+    const left = focused.closest(HIDDEN);
     if (focused.hasAttribute('disabled')) keepFocus(focused);
-    else if (focused.closest(HIDDEN)) {
+    else if (left) {
       covered = [...covered.filter((place) => place.isConnected), focused];
       focused = undefined;
+      newStep = findStep(left, changes);
       focusPage();
     }
   } else if (focused && isNowhere) {
@@ -119,7 +144,8 @@ function handleChanges(changes: MutationRecord[]): void {
     focused = undefined;
     const removal = removalOf(lost, changes);
     const isSheetClosed = removal?.target === document.body;
-    const isPageClosed = covered.some(isReachable) || changes.some(isUncovered);
+    const isPageReplaced = !isSheetClosed && removal !== undefined && hadTitle(removal);
+    const isPageClosed = isPageReplaced || covered.some(isReachable) || changes.some(isUncovered);
     // When a page has loaded, it renders its title again.
     if (isPageClosed || lost.matches(HEADING)) focusPage();
     else if (removal) focusNear(lost, (isSheetClosed && openerRemoval) || removal);
@@ -136,9 +162,13 @@ export function installPageFocus(): void {
     focused = target;
     isTitleMissing = false;
     gap = undefined;
+    if (target !== standIn) newStep = undefined;
     if (!target.closest(SHEET)) {
       opener = target;
       openerRemoval = undefined;
+    } else if (!target.matches(FOCUSABLE)) {
+      // A sheet that opens can focus its scroll area, which has no name.
+      queueMicrotask(focusPage);
     }
     // A closing sheet gives the focus back to its page, but another page may cover that page by now.
     if (!isReachable(target)) queueMicrotask(() => handleChanges([]));

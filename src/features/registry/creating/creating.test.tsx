@@ -85,8 +85,7 @@ const made = (name: string) =>
 
 test('creates a wedding registry once, with the chosen date and either both names or none', async () => {
   await open('Wedding');
-  const [owner = document.body, coRegistrant = document.body] =
-    screen.getAllByLabelText('First Name');
+  const owner = screen.getByLabelText('First Name');
   fill(owner, ' ');
   press('Next');
   await screen.findByText('First name is required');
@@ -102,10 +101,11 @@ test('creates a wedding registry once, with the chosen date and either both name
   const day = new Date(now.getFullYear(), now.getMonth() + 1, 14);
   expect(screen.getByText(formatToLongDate(day))).toBeTruthy();
 
+  const coRegistrant = screen.getByLabelText('Co-Registrant First Name');
   fill(coRegistrant, 'Jules');
   press('Next');
   await screen.findByText('Both first and last names are required for co-registrant');
-  fill(screen.getAllByLabelText('Last Name')[1] as HTMLElement, 'Jardine');
+  fill(screen.getByLabelText('Co-Registrant Last Name'), 'Jardine');
   await waitFor(() => expect(screen.queryByText(/Both first and last/)).toBeNull());
   press('Next');
 
@@ -155,14 +155,14 @@ test('asks a guest to sign in first, and then fills in their name', async () => 
 
   await act(async () => void (await signIn('riley.rowan@quorvel.example')));
   act(navigation.goBack);
-  const [firstName] = await screen.findAllByLabelText('First Name');
+  const firstName = await screen.findByLabelText('First Name');
   expect((firstName as HTMLInputElement).value).toBe('Riley');
   expect(screen.getByText('Baby')).toBeTruthy();
 });
 
 test('keeps the filled-in form for the same customer after a lost session', async () => {
   await open('Baby');
-  const firstName = () => screen.getAllByLabelText('First Name')[0] as HTMLInputElement;
+  const firstName = () => screen.getByLabelText('First Name') as HTMLInputElement;
   fill(firstName(), 'Rileigh');
   press('Event Date');
   fireEvent.click(await screen.findByLabelText('Next month'));

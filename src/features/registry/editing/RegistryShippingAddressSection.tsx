@@ -8,7 +8,7 @@ import { useRegistryEntry } from '../forms/RegistryForm';
 /** The address that gifts are shipped to. */
 export const RegistryShippingAddressSection = () => (
   <FormSection title="Shipping Address">
-    <NamePair first="shippingFirstName" last="shippingLastName" />
+    <NamePair first="shippingFirstName" last="shippingLastName" owner="Shipping" />
     <InputText
       {...useRegistryEntry('shippingAddress1')}
       autoComplete="address-line1"

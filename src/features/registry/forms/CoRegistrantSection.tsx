@@ -7,6 +7,11 @@ export const CoRegistrantSection = () => (useIsWishlistForm() ? null : <CoRegist
 
 const CoRegistrantNames = () => (
   <FieldGroup label="Co-Registrant Name (Optional)">
-    <NamePair autoComplete="off" first="coRegistrantFirstName" last="coRegistrantLastName" />
+    <NamePair
+      autoComplete="off"
+      first="coRegistrantFirstName"
+      last="coRegistrantLastName"
+      owner="Co-Registrant"
+    />
   </FieldGroup>
 );
