@@ -22,5 +22,5 @@ export function announce(text: string): void {
   setTimeout(() => words.remove(), NOTICED);
 }
 
-/** Not needed in browsers: they read the name of a dialog when it gets the focus. */
-export const announceWindow = (): void => {};
+/** Not needed in browsers: they read dialogs when they get the focus, and the role "alert" at once. */
+export const announceOnPhones = (): void => {};

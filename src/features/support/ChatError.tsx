@@ -1,14 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { AlertText } from '@/ui/text/AlertText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 export const ChatError = ({ onClose }: { onClose: () => void }) => (
   <View style={styles.block}>
-    <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.title}>
-      Error loading chat
-    </Text>
+    <AlertText style={styles.title}>Error loading chat</AlertText>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
       We are having trouble connecting to our chat service. Please try again later.
     </Text>

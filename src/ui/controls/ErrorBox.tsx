@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { useKeptRoom } from '@/ui/screens/useKeptRoom';
+import { AlertText } from '@/ui/text/AlertText';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -56,9 +57,9 @@ export function ErrorBox({
         <Icons.AlertTriangle />
       </View>
       <View style={ErrorBoxStyles.messageContainer}>
-        <Text maxFontSizeMultiplier={2} role="alert" style={ErrorBoxStyles.text}>
+        <AlertText maxFontSizeMultiplier={2} style={ErrorBoxStyles.text}>
           {shopperText(message)}
-        </Text>
+        </AlertText>
         {bullets.length > 0 && (
           <View style={ErrorBoxStyles.bulletContainer}>
             {bullets.map((bullet, position) => (

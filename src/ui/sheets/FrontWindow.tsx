@@ -1,6 +1,6 @@
 import { type ReactNode, use, useEffect } from 'react';
 import { Modal } from 'react-native';
-import { announceWindow } from '@/platform/announce';
+import { announceOnPhones } from '@/platform/announce';
 import { FloatingButtonContext } from '@/platform/floatingButton';
 import { isMotionReduced } from '@/platform/motion';
 import { useIsShown } from '@/ui/screens/useIsShown';
@@ -34,7 +34,7 @@ export function FrontWindow({
   const drawInFront = use(DrawInFront);
   const id = useWindowId(isOpen, canTurn);
   useEffect(() => {
-    if (isOpen && title) announceWindow(title);
+    if (isOpen && title) announceOnPhones(title);
   }, [isOpen, title]);
   return (
     <Modal

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
+import { AlertText } from '@/ui/text/AlertText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -16,9 +17,7 @@ export const WalletTooltipBar = ({ showTooltip, message, onPress }: WalletToolti
   showTooltip &&
   message !== '' && (
     <View style={styles.bar}>
-      <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
-        {message}
-      </Text>
+      <AlertText style={styles.message}>{message}</AlertText>
       <IconButton label="Close" onPress={onPress}>
         <Icons.Close color={Colors.WHITE} />
       </IconButton>

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { selectProduct } from '@/features/products/details/chosenVariant';
 import {
@@ -10,6 +10,7 @@ import {
 import { getProduct, keptAs, type ProductRequest } from '@/features/products/record/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { AlertText } from '@/ui/text/AlertText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -39,9 +40,9 @@ export function ProductStatus({
   if (isPending || !(hasFailed || hasAnswer || isUnknown)) return whilePending;
   return (
     <View style={styles.failure}>
-      <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.message}>
+      <AlertText style={styles.message}>
         {isUnknown ? 'Product not found' : 'Something went wrong loading this product'}
-      </Text>
+      </AlertText>
       {!isUnknown && (
         <GlobalButton
           onPress={() => dispatch(getProduct({ payload: request }))}

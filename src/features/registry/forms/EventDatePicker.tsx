@@ -9,6 +9,7 @@ import { InputStyles } from '@/ui/inputs/InputStyles';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';
+import { AlertText } from '@/ui/text/AlertText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -38,11 +39,7 @@ export function EventDatePicker({ date, isMissed, pick }: EventDate) {
         </Text>
         <Icons.Calendar size={20} />
       </Tappable>
-      {isMissed && (
-        <Text maxFontSizeMultiplier={1.5} role="alert" style={InputStyles.errorMessage}>
-          {MISSED}
-        </Text>
-      )}
+      {isMissed && <AlertText style={InputStyles.errorMessage}>{MISSED}</AlertText>}
       <Text maxFontSizeMultiplier={1.5} style={styles.hint}>
         If you are still deciding, select a tentative date. You can always change the date later.
       </Text>

@@ -3,6 +3,7 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { AlertText } from '@/ui/text/AlertText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -42,11 +43,7 @@ export function CustomPriceRange() {
         <DollarInput onChange={setMin} placeholder="Price Min" value={min} />
         <DollarInput onChange={setMax} placeholder="Price Max" value={max} />
       </View>
-      {isMaxZero && (
-        <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.error}>
-          Price Max may not be 0
-        </Text>
-      )}
+      {isMaxZero && <AlertText style={styles.error}>Price Max may not be 0</AlertText>}
     </View>
   );
 }

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { AlertText } from '@/ui/text/AlertText';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -18,9 +19,7 @@ export function AccountOffersErrorView() {
       <View style={[LayoutStyles.center, styles.message]}>
         <Heading style={HeadingTextStyles.title2}>ERROR</Heading>
         <View style={styles.rule} />
-        <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.text}>
-          {OFFERS_FAILURE}
-        </Text>
+        <AlertText style={styles.text}>{OFFERS_FAILURE}</AlertText>
       </View>
       <GlobalButton onPress={() => dispatch(getAccountOffersAgain())} title="Try Again?" />
     </View>
