@@ -17,6 +17,8 @@ interface TooltipProps {
   backgroundColor?: string;
   position?: TooltipPosition;
   hideClose?: boolean;
+  /** What it explains, for screen readers. Needed if the page has several. */
+  topic?: string;
 }
 
 function markOf(icon?: string) {
@@ -34,6 +36,7 @@ export function Tooltip({
   backgroundColor = Colors.GRAY_700,
   position = 'top',
   hideClose = false,
+  topic,
 }: TooltipProps) {
   const frame = useRef<View>(null);
   /** The icon's place in the window while the tooltip is open. */
@@ -52,6 +55,7 @@ export function Tooltip({
         accessibilityLabel="More information"
         accessibilityRole="button"
         aria-expanded={place !== undefined}
+        aria-valuetext={topic}
         hitSlop={ICON_HIT_SLOP}
         onPress={open}
         style={styles.mark}

@@ -24,6 +24,7 @@ export const RegistryFormSection = ({ title, tooltipText, children }: RegistryFo
           position="bottom"
           size={18}
           text={tooltipText}
+          topic={title}
         />
       )}
     </View>

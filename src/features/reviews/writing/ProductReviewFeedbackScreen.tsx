@@ -34,6 +34,8 @@ import { AttachedMediaPreview } from './media/AttachedMediaPreview';
 import { isTooShort, REVIEW_TOO_SHORT } from './reviewText';
 import { StarRatingPressable } from './StarRatingPressable';
 
+const TEXT_LABEL = 'Tell Us What You Think';
+
 declare module '@/core/routeParams' {
   interface RouteParams {
     [ProductReviewStackScreens.PRODUCT_REVIEW_MAIN]: {
@@ -88,13 +90,15 @@ export function ProductReviewFeedbackScreen() {
               />
               <ReviewTitle />
               <Tappable
+                accessibilityLabel={TEXT_LABEL}
                 accessibilityRole="button"
+                aria-valuetext={text}
                 onPress={() =>
                   navigation.navigate(ProductReviewStackScreens.PRODUCT_REVIEW_TEXT_AREA)
                 }
               >
                 <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-                  {text || 'Tell Us What You Think'}
+                  {text || TEXT_LABEL}
                 </Text>
                 <InputBottomLine isFocused={false} />
               </Tappable>

@@ -13,6 +13,8 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
+const NAME = 'Delivery date';
+
 interface DeliveryDateProps {
   date: Date;
   onChange: (date: Date) => void;
@@ -21,23 +23,24 @@ interface DeliveryDateProps {
 /** Chooses the day on which the gift card is emailed, up to a month ahead. */
 export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const label = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;
+  const day = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;
   return (
     <>
       <Tappable
-        accessibilityLabel={label}
+        accessibilityLabel={NAME}
         accessibilityRole="button"
+        aria-valuetext={day}
         onPress={openSheet}
         style={styles.row}
       >
         <Text maxFontSizeMultiplier={1.5} style={styles.date}>
-          {label}
+          {day}
         </Text>
         <Icons.Chevron color={Colors.BRAND_PRIMARY} size={20} />
       </Tappable>
       {showSheet && (
         <BottomSheet
-          spokenTitle="Delivery date"
+          spokenTitle={NAME}
           onClose={closeSheet}
           renderComponent={(close) => (
             <SheetBody style={styles.sheet}>
