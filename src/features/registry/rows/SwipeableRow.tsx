@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
     width: ACTION_WIDTH,
     alignItems: 'center',
     justifyContent: 'center',
+    // In browsers, the touch margin would otherwise make the row wider.
+    overflow: 'hidden',
     backgroundColor: Colors.BRAND_PRIMARY,
   },
 });

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { returnTo } from '@/ui/screens/ways';
 import { Heading } from '@/ui/text/Heading';
@@ -33,12 +33,11 @@ export function ProductReviewConfirmationScreen() {
     });
   return (
     <ScrollView>
-      <GlobalHeader
+      <PageHeader
         backIconVariant="close"
         onGoBackFunction={explore}
         overrideBackFunction
         title="Leave a Review"
-        titleStyle="secondary"
       />
       <View style={styles.block}>
         <Icons.CircleCheck size={40} />
