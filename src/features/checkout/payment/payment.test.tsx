@@ -175,6 +175,23 @@ test('places no order after a refused payment, and lets the shopper try again', 
   expect(newOrders()).toBe(1);
 });
 
+test('shows the current cart if another device changes it while the order is refused', async () => {
+  await openCheckout();
+  const { items } = cartOf(sandbox().world, AuthService.customerId ?? '');
+  await choose('New card that is refused');
+  troubleAt('orders/*', {
+    method: 'POST',
+    rewrite(answer) {
+      items.pop();
+      return answer;
+    },
+  });
+  await pay();
+  await isFree();
+  expect(state().cart.itemIds).toEqual(items.map(({ itemId }) => itemId));
+  expect(selectError(state(), 'submitOrder')).toMatch(/issue with payment/);
+});
+
 const GIFT_CARD = { giftCardNumber: '6006490000000000025', giftCardPin: '1025' };
 function setBalance(balance: number) {
   const card = giftCards(sandbox().world).get(GIFT_CARD.giftCardNumber);

@@ -94,7 +94,7 @@ export async function findLostOrder(): Promise<OrderConfirmationModel | undefine
   return order;
 }
 
-interface Placing<Answer> {
+export interface Placing<Answer> {
   cartId: string;
   /** The payment SDK's name for the payment method, or "Giftcard". */
   paymentType: string;

@@ -1,6 +1,7 @@
 import { selectIsCustomer, selectIsGuest } from '@/api/auth/selectors';
+import { isRefusal } from '@/api/http/status';
 import { clearError } from '@/core/errors/slice';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import type { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
@@ -21,7 +22,7 @@ import {
   purchaseFulfillmentTypeEvent,
   submitOrderErrorEvent,
 } from './events';
-import { findLostOrder, placeOrderReliably } from './lostOrder';
+import { findLostOrder, type Placing, placeOrderReliably } from './lostOrder';
 import { orderFound } from './ordersInDoubt';
 import { isPaid, isPending, type PaymentResult } from './paymentResult';
 
@@ -46,6 +47,16 @@ export const followOrder =
     dispatch(reloadRegistriesOf(ordered));
   };
 
+/**
+ * If the order is refused, the cart may have been changed on another device. The current one is
+ * loaded first, so that the shopper sees it together with the reason.
+ */
+async function place<Answer>(placing: Placing<Answer>, { dispatch, getState }: OperationTools) {
+  const result = await placeOrderReliably(placing, getState());
+  if (isRefusal(result.error?.status)) await dispatch(getCart());
+  return result;
+}
+
 export const submitOrder = operation(
   'submitOrder',
   async (
@@ -55,10 +66,7 @@ export const submitOrder = operation(
     const state = store.getState();
     const { cartId, paymentType = '' } = payload;
     const send = () => PlacingApi.submitOrder(payload);
-    const result = await placeOrderReliably(
-      { cartId, paymentType, send, isPlaced: () => true },
-      state,
-    );
+    const result = await place({ cartId, paymentType, send, isPlaced: () => true }, store);
     const { data: order, error } = result;
     if (order) {
       notify(onSuccess, order.pickUpLocations.length > 0 ? order.number || undefined : undefined);
@@ -84,10 +92,10 @@ interface PayPalStart {
 /** The response usually contains a redirect to PayPal. */
 export const initiatePayPalPayment = operation(
   'initiatePayPalPayment',
-  ({ cartId, paymentMethodData }: PayPalStart, { getState }) => {
+  ({ cartId, paymentMethodData }: PayPalStart, store) => {
     const send = () => PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
     const isPlaced = (answer: unknown) => isPaid(answer as PaymentResult);
-    return placeOrderReliably({ cartId, paymentType: PAY_PAL, send, isPlaced }, getState());
+    return place({ cartId, paymentType: PAY_PAL, send, isPlaced }, store);
   },
 );
 
@@ -101,11 +109,11 @@ interface PayPalReturn {
 /** Places the order after the shopper has returned from PayPal. */
 export const finalizePayPalPayment = operation(
   'finalizePayPalPayment',
-  async ({ cartId, ...details }: PayPalReturn, { dispatch, getState }) => {
-    const state = getState();
+  async ({ cartId, ...details }: PayPalReturn, store) => {
+    const { dispatch } = store;
+    const state = store.getState();
     const send = () => PlacingApi.finalizePayPalPayment(cartId, details);
-    const placing = { cartId, paymentType: PAY_PAL, send, isPlaced: isOrder };
-    const result = await placeOrderReliably(placing, state);
+    const result = await place({ cartId, paymentType: PAY_PAL, send, isPlaced: isOrder }, store);
     if (result.data && isOrder(result.data)) dispatch(followOrder(state.cart.cartDetails));
     else if (result.data) dispatch(getCart());
     return result;
