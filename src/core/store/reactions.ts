@@ -32,6 +32,7 @@ interface Marks<State> {
   error?: keyof Draft<State>;
 }
 
+/** Matches a union of operations too, so that a loop can react to operations of different types. */
 interface AnyOperation {
   typePrefix: string;
   fulfilled: (...args: never) => { payload: unknown; meta: { arg: unknown } };
