@@ -68,6 +68,7 @@ test.each([
   [PICKED_UP, 'Pick Up at Store', false],
   [{ ...PICKED_UP, pickUpFromStoreId: '023' }, 'Pick Up at Millbrook', false],
   [{ ...PICKED_UP, pickUpFromStoreId: '023-millbrook' }, 'Pick Up at Millbrook', false],
+  [{ ...SAME_DAY, pickUpFromStoreId: '023' }, 'Same Day Delivery', false],
   [{ ...SHIPPED, variationValues: { 'Delivery Method': 'Mail' } }, 'Mail', false],
   [{ ...SHIPPED, availability: null }, 'Ship to Me', true],
 ])('shows how each product is delivered', (line, deliveryMethod, isOutOfStock) => {

@@ -4,6 +4,7 @@ import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
 import { countOf } from '@/core/text/countOf';
 import { commaJoin } from '@/core/text/lists';
+import { groupOf } from '@/features/cart/groupLines';
 import type { CartItemsModel } from '@/features/cart/models';
 import {
   selectCartCustomItems,
@@ -77,14 +78,13 @@ export const selectCheckoutProductsBlockData = createSelector(
   },
 );
 
-function deliveryMethodOf(
-  { isGiftCard, pickUpFromStoreId, variationValues }: CartItemsModel,
-  store?: StoreModel,
-) {
-  if (isGiftCard && variationValues["Recipient's Email"]) return 'Email';
-  if (pickUpFromStoreId) return `Pick Up at ${store?.name ?? 'Store'}`;
-  return variationValues['Delivery Method'] || 'Ship to Me';
-}
+const deliveryMethodOf = (line: CartItemsModel, store?: StoreModel): string =>
+  ({
+    emailItItemIds: 'Email',
+    pickUpItemIds: `Pick Up at ${store?.name ?? 'Store'}`,
+    sameDayItemIds: 'Same Day Delivery',
+    shipItItemIds: line.variationValues['Delivery Method'] || 'Ship to Me',
+  })[groupOf(line)];
 
 /** What the row of a product shows. */
 export const createSelectCheckoutProductRowData = () =>

@@ -71,6 +71,13 @@ export const OrderConfirmationModel = record({
 });
 export type OrderConfirmationModel = RecordOf<typeof OrderConfirmationModel>;
 
+/** Products for same-day delivery come from a store too. */
+export const isCollected = ({
+  pickUpFromStoreId,
+  isSameDayDelivery,
+}: Pick<OrderConfirmationItem, 'pickUpFromStoreId' | 'isSameDayDelivery'>): boolean =>
+  Boolean(pickUpFromStoreId) && !isSameDayDelivery;
+
 /** Maps the payment SDK's names of payment methods to those in orders. */
 const PAYMENT_TYPES: Record<string, string> = {
   scheme: 'CREDIT_CARD',
@@ -84,14 +91,15 @@ const PAYMENT_TYPES: Record<string, string> = {
  * the amount that gift cards didn't cover.
  */
 export function confirmationOf(cart: CartModel, paymentType: string): OrderConfirmationModel {
-  const pickUps = cart.items.filter((line) => line.pickUpFromStoreId && !line.isSameDayDelivery);
   const { totals, additionalFees } = cart.prices;
   const giftCards = cart.giftCards.map(({ amount }) => ({ type: 'GIFT_CERTIFICATE', amount }));
   const { amountToApplyToPaymentMethod: amount } = cart;
   const payment = { type: PAYMENT_TYPES[paymentType] ?? paymentType, amount };
   return OrderConfirmationModel({
     ...cart,
-    pickUpLocations: [...new Set(pickUps.map((line) => line.pickUpFromStoreId))],
+    pickUpLocations: [
+      ...new Set(cart.items.filter(isCollected).map((line) => line.pickUpFromStoreId)),
+    ],
     paymentMethods: amount ? [...giftCards, payment] : giftCards,
     giftMessage: cart.giftMessage ? [cart.giftMessage] : [],
     prices: {

@@ -2,10 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
 import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
-import { type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
-
-const isCollected = ({ pickUpFromStoreId, isSameDayDelivery }: OrderConfirmationItem) =>
-  Boolean(pickUpFromStoreId) && !isSameDayDelivery;
+import { isCollected, type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
 
 const productOf = (item: OrderConfirmationItem) => ({
   id: item.productId,
