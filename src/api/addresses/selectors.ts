@@ -5,6 +5,7 @@ import type { RootState } from '@/core/store/state';
 import { addressDetailsOf } from './addressDetails';
 
 export const selectAddressIds = ({ addresses }: RootState) => addresses.ids;
+export const selectHasSavedAddress = (state: RootState) => selectAddressIds(state).length > 0;
 export const selectIsPendingAddresses = ({ addresses }: RootState) =>
   addresses.isPending.length > 0;
 export const selectHasObtainedAddresses = ({ addresses }: RootState) =>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getAddresses } from '@/api/addresses/operations';
-import { selectAddressIds, selectIsPendingAddresses } from '@/api/addresses/selectors';
+import { selectHasSavedAddress, selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import { SmallButton } from '@/ui/buttons/SmallButton';
@@ -25,7 +25,7 @@ export function CheckoutAddressBlockEmpty({
   restrictEmployeeAddNewAddress = false,
 }: CheckoutAddressBlockEmptyProps) {
   const dispatch = useAppDispatch();
-  const hasSavedAddress = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const hasSavedAddress = useAppSelector(selectHasSavedAddress);
   const isLoadingAddresses = useAppSelector(selectIsPendingAddresses);
   const isCartBusy = useAppSelector(selectIsPendingCartActions);
   const needsSavedAddress = restrictEmployeeAddNewAddress && !hasSavedAddress;

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { selectAddressIds } from '@/api/addresses/selectors';
+import { selectHasSavedAddress } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingAction } from '@/features/cart/selectors';
@@ -16,7 +16,7 @@ import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
 export function useBillingAddressChoice(returnScreen: BillingPage) {
   const navigation = useNavigation();
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const hasSavedAddress = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const hasSavedAddress = useAppSelector(selectHasSavedAddress);
   const isPending = useAppSelector((state) =>
     selectIsPendingAction(state, 'updateCartBillingAddress', 'addCartBillingAddress'),
   );

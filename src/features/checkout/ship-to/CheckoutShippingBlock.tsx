@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { selectAddressIds } from '@/api/addresses/selectors';
+import { selectHasSavedAddress } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectShowPOBoxWarning } from '@/features/cart/addresses/selectors';
@@ -46,7 +46,7 @@ export function CheckoutShippingBlock() {
   const isToRegistrant = useAppSelector(selectIsShippingToRegistrant);
   const registrantName = useAppSelector(selectCartRegistrantName);
   const mayOnlyUseSaved = useAppSelector(selectMayOnlyShipToSavedAddresses);
-  const hasSavedAddress = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const hasSavedAddress = useAppSelector(selectHasSavedAddress);
   if (isHidden) return null;
 
   function choose() {

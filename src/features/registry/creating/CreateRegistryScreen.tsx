@@ -2,7 +2,7 @@ import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsShopperKnown } from '@/api/account/selectors';
 import { getAddresses } from '@/api/addresses/operations';
-import { selectAddressIds } from '@/api/addresses/selectors';
+import { selectHasSavedAddress } from '@/api/addresses/selectors';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { RegistryType } from '@/core/constants/enums';
 import { failureToast } from '@/core/messages/toasts';
@@ -76,7 +76,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const leave = useHeaderBack({});
   const returnToLanding = useReturnToLanding();
   const isPending = useAppSelector(selectIsPendingCreateRegistry);
-  const hasAddresses = useAppSelector((state) => selectAddressIds(state).length > 0);
+  const hasAddresses = useAppSelector(selectHasSavedAddress);
   const [step, setStep] = useState(Step.BASIC_DETAILS);
   const [details, setDetails] = useState<BasicDetails>();
   const [shipping, setShipping] = useState<GiftShipping>();
