@@ -14,9 +14,11 @@ interface ErrorBoxProps {
    */
   message?: unknown;
   bullets?: string[];
-  /** Called by the action button, or by a close icon if there is no `actionTitle`. */
+  /** Called by the action button. */
   onPress?: () => void;
   actionTitle?: string;
+  /** Called by the close icon. */
+  onClose?: () => void;
   /** Draws the box as a card, for an error that concerns only a part of the page. */
   borderRadius?: number;
 }
@@ -36,21 +38,19 @@ export function ErrorBox({
   message,
   bullets = [],
   onPress,
-  actionTitle,
+  actionTitle = 'Try Again',
+  onClose,
   borderRadius,
 }: ErrorBoxProps) {
   const { room, measure, removeRoom } = useKeptRoom(!!message);
   if (!message) return room > 0 && <View style={{ height: room }} />;
-  const hasAction = !!onPress && !!actionTitle;
-  const hasCloseMark = !!onPress && !actionTitle;
-
   return (
     <View
       onLayout={measure}
       style={[
         ErrorBoxStyles.outerView,
         borderRadius !== undefined && ErrorBoxStyles.card,
-        { borderRadius, paddingRight: hasCloseMark ? Spacing.GUTTER : Spacing.GUTTER_TEXT },
+        { borderRadius, paddingRight: onClose ? Spacing.GUTTER : Spacing.GUTTER_TEXT },
       ]}
     >
       <View style={ErrorBoxStyles.iconContainer}>
@@ -82,7 +82,7 @@ export function ErrorBox({
           </View>
         )}
       </View>
-      {hasAction && (
+      {onPress && (
         <View style={ErrorBoxStyles.buttonContainer}>
           <Tappable
             accessibilityRole="button"
@@ -96,7 +96,7 @@ export function ErrorBox({
           </Tappable>
         </View>
       )}
-      {hasCloseMark && (
+      {onClose && (
         <View style={ErrorBoxStyles.closeButtonContainer}>
           <Tappable
             accessibilityLabel="Close"
@@ -104,7 +104,7 @@ export function ErrorBox({
             hitSlop={hitSlop(8)}
             onPress={() => {
               removeRoom();
-              onPress();
+              onClose();
             }}
           >
             <Icons.Close />

@@ -23,7 +23,7 @@ export function EmptyDataState({
   title,
   subtitle,
   color,
-  buttonText,
+  buttonText = 'Try Again',
   onPress,
   children,
 }: EmptyDataStateProps) {
@@ -35,7 +35,7 @@ export function EmptyDataState({
         {withLineBreaks(subtitle)}
       </Text>
       {children}
-      {buttonText && onPress && (
+      {onPress && (
         <View style={styles.button}>
           <GlobalButton onPress={onPress} title={buttonText} />
         </View>

@@ -32,7 +32,7 @@ export function FlowPage({
   const withLineBreaks = useLineBreaks();
   return (
     <View style={styles.page}>
-      <ErrorBox actionTitle="Try Again" message={errorMessage} onPress={onTryAgain} />
+      <ErrorBox message={errorMessage} onPress={onTryAgain} />
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         {title && <Heading style={styles.title}>{withLineBreaks(title)}</Heading>}
         {subtitle && (

@@ -33,9 +33,7 @@ export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps
   useLayoutEffect(() => start(), []);
   return (
     <>
-      {!isKnown && !isPending && (
-        <ErrorBox actionTitle="Try Again" message={failure} onPress={tryAgain} />
-      )}
+      {!isKnown && !isPending && <ErrorBox message={failure} onPress={tryAgain} />}
       {!isKnown && isPending && !isHeld && <FullScreenActivityIndicator />}
       {(isKnown || isHeld) && children}
     </>

@@ -59,11 +59,7 @@ function Book({ onAdd }: { onAdd?: () => void }) {
   }
   return (
     <>
-      <ErrorBox
-        actionTitle="Try Again"
-        message={error}
-        onPress={isLoaded ? undefined : () => dispatch(getAddresses())}
-      />
+      <ErrorBox message={error} onPress={isLoaded ? undefined : () => dispatch(getAddresses())} />
       <SteadyScrollView contentContainerStyle={styles.list}>
         {ids.map((id) => (
           <AccountAddress id={id} key={id} />

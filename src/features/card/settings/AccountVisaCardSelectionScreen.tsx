@@ -41,7 +41,6 @@ export function AccountVisaCardSelectionScreen() {
         <SteadyScrollView contentContainerStyle={styles.rows}>
           {isMissingSome && (
             <ErrorBox
-              actionTitle="Try Again"
               message="Some cards could not be loaded."
               onPress={() => dispatch(getCardAccountsForCustomer())}
             />

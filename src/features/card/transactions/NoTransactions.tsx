@@ -37,7 +37,6 @@ export function NoTransactions({ cardId, children }: NoTransactionsProps) {
   if (hasLoaded) return children;
   return (
     <ErrorBox
-      actionTitle="Try Again"
       message="Your transactions didn’t load."
       onPress={() => dispatch(getCardAccountTransactions({ cardId, startDate }))}
     />

@@ -47,10 +47,10 @@ export function CheckoutScreenErrors() {
   return (
     <>
       <OrderInDoubtBox />
-      <ErrorBox message={textOf(orderError)} onPress={() => dispatch(clearError('submitOrder'))} />
+      <ErrorBox message={textOf(orderError)} onClose={() => dispatch(clearError('submitOrder'))} />
       <ErrorBox
         message={payPalError}
-        onPress={() => dispatch(clearError('finalizePayPalPayment'))}
+        onClose={() => dispatch(clearError('finalizePayPalPayment'))}
       />
       <ErrorBox message={cartError} />
       <FailedRead message="Your checkout didn’t load completely." read={start} />
@@ -61,9 +61,5 @@ export function CheckoutScreenErrors() {
 }
 
 const FailedRead = ({ message, read }: { message: string; read: Read }) => (
-  <ErrorBox
-    actionTitle="Try Again"
-    message={read.hasFailed && !read.isPending && message}
-    onPress={read.ask}
-  />
+  <ErrorBox message={read.hasFailed && !read.isPending && message} onPress={read.ask} />
 );

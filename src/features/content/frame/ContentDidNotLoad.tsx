@@ -16,7 +16,6 @@ export function ContentDidNotLoad({ contentId, load = getContent }: ContentDidNo
   if (!hasFailed) return null;
   return (
     <ErrorBox
-      actionTitle="Try Again"
       message="This page didn’t load."
       onPress={() => dispatch(load({ payload: contentId }))}
     />

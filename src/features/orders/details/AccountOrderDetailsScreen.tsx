@@ -66,7 +66,6 @@ function Order({ orderNumber }: { orderNumber: string }) {
   if (hasFetchError) {
     return (
       <EmptyDataState
-        buttonText="Try Again"
         onPress={tryAgain}
         subtitle="Unable to load order details. Please try again."
         title="Error"

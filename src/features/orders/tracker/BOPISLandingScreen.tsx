@@ -83,7 +83,6 @@ function MissingOrder({ orderNumber, isLoading }: MissingOrderProps) {
   if (isLoading) return <FullScreenActivityIndicator />;
   return (
     <EmptyDataState
-      buttonText="Try Again"
       onPress={() => dispatch(getOrder({ payload: orderNumber }))}
       subtitle="Unable to load order details. Please try again."
       title="Error"

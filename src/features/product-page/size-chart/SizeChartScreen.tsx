@@ -22,12 +22,7 @@ export function SizeChartScreen() {
       <PageHeader title={chart.hasFailed ? 'Size Chart' : title} />
       {chart.isPending && <FullScreenActivityIndicator />}
       {!chart.isPending && chart.hasFailed && (
-        <EmptyDataState
-          buttonText="Try Again"
-          onPress={chart.ask}
-          subtitle="Something went wrong"
-          title="Error"
-        />
+        <EmptyDataState onPress={chart.ask} subtitle="Something went wrong" title="Error" />
       )}
       {chart.isKnown && !chart.isPending && (
         <ScrollView contentContainerStyle={styles.chart}>

@@ -37,14 +37,7 @@ export function QuestionList({ productId }: { productId: string }) {
 
   if (loaded) return <Questions loaded={loaded} productId={productId} />;
   if (!failure) return <FullScreenActivityIndicator />;
-  return (
-    <EmptyDataState
-      buttonText="Try Again"
-      onPress={load}
-      subtitle={failure}
-      title="The questions didn’t load"
-    />
-  );
+  return <EmptyDataState onPress={load} subtitle={failure} title="The questions didn’t load" />;
 }
 
 interface QuestionsProps {
@@ -77,7 +70,7 @@ function Questions({ loaded, productId }: QuestionsProps) {
       }
       ListFooterComponent={
         <>
-          {hasNextPage && <ErrorBox actionTitle="Try Again" message={failure} onPress={loadMore} />}
+          {hasNextPage && <ErrorBox message={failure} onPress={loadMore} />}
           <View style={styles.footer}>{isPaginating && <LoadingIndicator />}</View>
         </>
       }

@@ -24,12 +24,5 @@ export function OpenedQuestion({ questionId, children }: OpenedQuestionProps) {
 
   if (question) return children(question);
   if (!failure) return <FullScreenActivityIndicator />;
-  return (
-    <EmptyDataState
-      buttonText="Try Again"
-      onPress={load}
-      subtitle={failure}
-      title="The question didn’t load"
-    />
-  );
+  return <EmptyDataState onPress={load} subtitle={failure} title="The question didn’t load" />;
 }

@@ -27,12 +27,7 @@ export function QuestionsFound({ productId, text, onRetry }: QuestionsFoundProps
   const postQuestion = usePostQuestion(productId);
   if (failure) {
     return (
-      <EmptyDataState
-        buttonText="Try Again"
-        onPress={onRetry}
-        subtitle={reasonOf(failure)}
-        title="The search failed"
-      />
+      <EmptyDataState onPress={onRetry} subtitle={reasonOf(failure)} title="The search failed" />
     );
   }
   if (!results) return <FullScreenActivityIndicator />;

@@ -9,7 +9,6 @@ export function RegistryFailure({ registryId }: { registryId: string }) {
   const reason = useParametricSelector(selectRegistryFailure, getRegistryById.typePrefix);
   return (
     <EmptyDataState
-      buttonText="Try Again"
       onPress={() => dispatch(getRegistryById(registryId))}
       subtitle={reason || 'Unable to load this registry. Please try again.'}
       title="Error"

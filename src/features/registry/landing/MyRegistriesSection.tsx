@@ -98,7 +98,6 @@ function NoRegistries({ onCreate }: { onCreate: () => void }) {
     <View style={styles.none}>
       {failure ? (
         <EmptyDataState
-          buttonText="Try Again"
           onPress={() => dispatch(getAccountRegistries())}
           subtitle={failure}
           title="Error"

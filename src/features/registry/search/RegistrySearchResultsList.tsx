@@ -36,7 +36,6 @@ export function RegistrySearchResultsList({ names, onTryAgain }: RegistrySearchR
   if (!hasAnswer) {
     return (
       <EmptyDataState
-        buttonText="Try Again"
         onPress={onTryAgain}
         subtitle={refusal || 'Please try again later.'}
         title="Oops! Something went wrong"

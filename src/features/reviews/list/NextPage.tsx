@@ -18,7 +18,7 @@ export function NextPage() {
 
   const loadMore = () => dispatch(askForNextPage(productId));
   if (!hasNextPage) return null;
-  if (failure) return <ErrorBox actionTitle="Try Again" message={failure} onPress={loadMore} />;
+  if (failure) return <ErrorBox message={failure} onPress={loadMore} />;
   return (
     <View style={styles.footer}>
       {isPaginating ? (

@@ -60,15 +60,7 @@ function Summary({ openFilter }: { openFilter: () => void }) {
     );
   }
   // If the reviews failed to load too, the error is shown in their place.
-  return (
-    hasReviews && (
-      <ErrorBox
-        actionTitle="Try Again"
-        message={failure}
-        onPress={() => dispatch(askAgain(productId))}
-      />
-    )
-  );
+  return hasReviews && <ErrorBox message={failure} onPress={() => dispatch(askAgain(productId))} />;
 }
 
 const styles = StyleSheet.create({

@@ -38,7 +38,6 @@ export function ReviewList({ openSort, openFilter }: ReviewListProps) {
       ListFooterComponent={
         failure ? (
           <EmptyDataState
-            buttonText="Try Again"
             onPress={() => dispatch(askAgain(productId))}
             subtitle={failure}
             title="Error"

@@ -23,13 +23,7 @@ export function CategoriesStatus() {
       </View>
     );
   }
-  return (
-    <ErrorBox
-      actionTitle="Try Again"
-      message="Our categories didn’t load."
-      onPress={() => dispatch(getMenus())}
-    />
-  );
+  return <ErrorBox message="Our categories didn’t load." onPress={() => dispatch(getMenus())} />;
 }
 
 const styles = StyleSheet.create({

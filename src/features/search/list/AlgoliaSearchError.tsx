@@ -12,7 +12,6 @@ export function AlgoliaSearchError() {
   if (!error) return null;
   return (
     <ErrorBox
-      actionTitle="Try Again"
       message={error.messageFromData || error.message}
       onPress={() => dispatch(hasProducts ? paginateAlgoliaProducts() : retryAlgoliaSearch())}
     />

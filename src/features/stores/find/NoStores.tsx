@@ -17,13 +17,7 @@ export function NoStores({ searchQuery = '' }: { searchQuery?: string }) {
   if (isPending) return null;
   if (searchQuery) return <Text style={styles.text}>{`No stores match "${searchQuery}".`}</Text>;
   if (hasStores || !hasFailed) return <Text style={styles.text}>No stores were found.</Text>;
-  return (
-    <ErrorBox
-      actionTitle="Try Again"
-      message="Our stores didn’t load."
-      onPress={() => dispatch(getStores())}
-    />
-  );
+  return <ErrorBox message="Our stores didn’t load." onPress={() => dispatch(getStores())} />;
 }
 
 const styles = StyleSheet.create({

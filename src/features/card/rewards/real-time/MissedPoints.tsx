@@ -14,11 +14,5 @@ export function MissedPoints() {
     if (cardId) dispatch(getCardAccountRewards(cardId));
     else dispatch(getCardAccountsForCustomer(setCardId));
   }
-  return (
-    <ErrorBox
-      actionTitle="Try Again"
-      message="Your points couldn’t be loaded."
-      onPress={tryAgain}
-    />
-  );
+  return <ErrorBox message="Your points couldn’t be loaded." onPress={tryAgain} />;
 }

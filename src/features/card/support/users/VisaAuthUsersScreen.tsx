@@ -75,7 +75,6 @@ function Users({ cardId }: { cardId: string }) {
   if (!isKnown) {
     return (
       <ErrorBox
-        actionTitle="Try Again"
         message="We couldn’t load the authorized users."
         onPress={() => dispatch(getCardAuthUsers({ payload: cardId }))}
       />

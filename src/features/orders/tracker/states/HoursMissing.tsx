@@ -8,11 +8,5 @@ export function HoursMissing({ storeId }: TrackedOrder) {
   const stores = useRead(getStores, undefined);
   const hours = useRead(getStoreHours, storeId);
   const { ask, isPending } = storeId ? hours : stores;
-  return (
-    <ErrorBox
-      actionTitle="Try Again"
-      message={!isPending && 'The store’s hours didn’t load.'}
-      onPress={ask}
-    />
-  );
+  return <ErrorBox message={!isPending && 'The store’s hours didn’t load.'} onPress={ask} />;
 }

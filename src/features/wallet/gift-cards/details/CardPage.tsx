@@ -59,11 +59,7 @@ export function CardPage({ kind, card, picture, noActivity, children }: CardPage
         }
         ListHeaderComponent={
           <>
-            <ErrorBox
-              actionTitle="Try Again"
-              message={failure}
-              onPress={number ? reload : undefined}
-            />
+            <ErrorBox message={failure} onPress={number ? reload : undefined} />
             <View style={styles.card}>
               {picture}
               <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.small}>

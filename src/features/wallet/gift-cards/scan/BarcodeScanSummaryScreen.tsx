@@ -47,11 +47,7 @@ export function BarcodeScanSummaryScreen() {
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader backText="Cancel" title="Add Gift Card" />
-      <ErrorBox
-        actionTitle="Try Again"
-        message={total ? '' : failure}
-        onPress={() => dispatch(getGiftCards())}
-      />
+      <ErrorBox message={total ? '' : failure} onPress={() => dispatch(getGiftCards())} />
       <SteadyScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
           <SectionHeader title="Total" />

@@ -42,7 +42,7 @@ export function AccountOfferDetailsScreen() {
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title={offer.offerType} />
-      <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
+      <ErrorBox message={errorMessage} onClose={() => dispatch(clearOffersError())} />
       <SteadyScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <OfferStatusBox status={offer.status} />
         <View style={styles.card}>

@@ -39,7 +39,7 @@ export function AccountOffersScreen() {
         alternateScreenForNavigation={isVisit ? undefined : returnScreen}
         title="Offers"
       />
-      <ErrorBox message={errorMessage} onPress={() => dispatch(clearOffersError())} />
+      <ErrorBox message={errorMessage} onClose={() => dispatch(clearOffersError())} />
       <AccountLoaded>
         <AccountSavedOffers />
       </AccountLoaded>
