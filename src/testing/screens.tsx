@@ -10,6 +10,7 @@ import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import type { AppStore } from '@/core/store/store';
+import { HeaderOptions } from '@/ui/headers/headerOptions';
 
 const Stack = createStackNavigator();
 
@@ -25,7 +26,7 @@ export const drawScreens = (
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigation}>
-        <Stack.Navigator>
+        <Stack.Navigator screenOptions={HeaderOptions}>
           {Object.entries(screens).map(([name, component], at) => (
             <Stack.Screen
               component={component}

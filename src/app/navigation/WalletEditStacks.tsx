@@ -1,5 +1,4 @@
 import { WalletEditAutoPayScreens, WalletEditPaymentScreens } from '@/core/routes';
-import { HeaderStyles } from '@/ui/theme/spacing';
 import { later } from './later';
 import { PageStack, type StackRoute } from './pages';
 
@@ -19,7 +18,6 @@ const PAYMENT_ROUTES: StackRoute[] = [
     name: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
     component: later('WalletEditPaymentScreen'),
     belongsTo: 'cardHolder',
-    options: { headerStyle: HeaderStyles.noBorder },
   },
 ];
 

@@ -3,20 +3,17 @@ import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { Colors } from '@/ui/theme/colors';
-import { HeaderStyles } from '@/ui/theme/spacing';
 import { idIn } from './idIn';
 import { later } from './later';
 import { PageStack, type StackRoute } from './pages';
 
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
-const flat: StackNavigationOptions = { headerStyle: HeaderStyles.noBorder };
 
 const WALLET_ROUTES: StackRoute[] = [
   {
     name: WalletStackScreens.WALLET_LANDING,
     component: later('WalletLandingScreen'),
     belongsTo: 'shopper',
-    options: { headerTitle: '' },
   },
   {
     name: WalletStackScreens.WALLET_VISA_SETTINGS,
@@ -32,14 +29,12 @@ const CARD_ROUTES: StackRoute[] = [
     component: later('WalletTransactionsScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
-    options: flat,
   },
   {
     name: WalletStackScreens.WALLET_TRANSACTIONS_SEARCH,
     component: later('WalletTransactionsSearchScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
-    options: flat,
   },
   {
     name: WalletStackScreens.WALLET_TRANSACTION_DETAILS,

@@ -18,6 +18,7 @@ import { useIsSignedOut } from '@/api/auth/selectors';
 import type { AppRoutes, RouteName } from '@/core/routeParams';
 import { useAppSelector } from '@/core/store/hooks';
 import { isMotionReduced } from '@/platform/motion';
+import { HeaderOptions } from '@/ui/headers/headerOptions';
 import { behindWalletLock } from './behindWalletLock';
 
 /**
@@ -116,8 +117,7 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
     <Navigator
       {...options}
       screenOptions={{
-        // Without a title, the header would show the name of the route.
-        title: '',
+        ...HeaderOptions,
         ...options.screenOptions,
         ...(isMotionReduced() && { animation: 'none' }),
       }}

@@ -10,6 +10,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
 import { GlobalHeader } from './GlobalHeader';
+import { HeaderOptions } from './headerOptions';
 
 type HeaderProps = ComponentProps<typeof GlobalHeader>;
 
@@ -24,7 +25,7 @@ let header: HeaderProps = {};
 const Plain = () => <Text>Plain</Text>;
 const Page = () => <GlobalHeader {...header} />;
 const Modal = () => (
-  <Inner.Navigator>
+  <Inner.Navigator screenOptions={HeaderOptions}>
     <Inner.Screen component={Page} name="First" />
     <Inner.Screen component={Page} name="Second" />
   </Inner.Navigator>

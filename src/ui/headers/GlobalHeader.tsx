@@ -1,22 +1,22 @@
-import { type ParamListBase, useNavigation } from '@react-navigation/native';
+import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
-import { HeaderStyles } from '@/ui/theme/spacing';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
+import { removeHeader, setHeader } from './headerOptions';
 import { type HeaderBackOptions, useHeaderBack, useIsVisit } from './useHeaderBack';
 
 interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOptions {
-  /** A header with a background color has no shadow and no border. */
   backgroundColor?: string;
   overrideHeight?: number;
   /** Replaces the usual `HeaderBar`. */
   children?: ReactNode;
 }
 
-const drawNothing = () => null;
-
-/** Sets the navigator's header for the screen it is rendered in. Renders nothing itself. */
+/**
+ * Sets the navigator's header for the screen it is rendered in. Renders nothing itself. The stack
+ * needs `HeaderOptions`.
+ */
 export function GlobalHeader({
   backgroundColor,
   overrideHeight: height,
@@ -27,6 +27,7 @@ export function GlobalHeader({
   ...bar
 }: GlobalHeaderProps) {
   const navigation = useNavigation<StackNavigationProp<ParamListBase>>();
+  const { key } = useRoute();
   const onBack = useHeaderBack({
     onGoBackFunction,
     overrideBackFunction,
@@ -36,18 +37,13 @@ export function GlobalHeader({
   useBackKeyPrevention(onBack, useIsVisit());
 
   useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: drawNothing,
-      headerRight: drawNothing,
-      headerRightContainerStyle: { flexGrow: 0 },
-      headerTitle: () => children ?? <HeaderBar {...bar} onBack={onBack} />,
-      headerTitleAlign: 'left',
-      headerTitleContainerStyle: { flexGrow: 1 },
-      headerStyle: backgroundColor
-        ? { ...HeaderStyles.noBorder, backgroundColor, height }
-        : { height },
-    });
+    const content = children ?? <HeaderBar {...bar} onBack={onBack} />;
+    setHeader(key, { content, backgroundColor });
   });
+  useLayoutEffect(() => () => removeHeader(key), [key]);
+  useLayoutEffect(() => {
+    if (height) navigation.setOptions({ headerStyle: { height } });
+  }, [height, navigation]);
 
   return null;
 }

@@ -1,12 +1,13 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { CreateSavedListStackScreens } from '@/core/routes';
+import { HeaderOptions } from '@/ui/headers/headerOptions';
 import { Colors } from '@/ui/theme/colors';
 import { CreateSavedListScreen } from './CreateSavedListScreen';
 
 const Stack = createStackNavigator();
 
 export const CreateSavedListStackStack = () => (
-  <Stack.Navigator screenOptions={{ presentation: 'card' }}>
+  <Stack.Navigator screenOptions={{ ...HeaderOptions, presentation: 'card' }}>
     <Stack.Screen
       component={CreateSavedListScreen}
       name={CreateSavedListStackScreens.CREATE_SAVED_LIST_SCREEN}

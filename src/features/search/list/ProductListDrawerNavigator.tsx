@@ -1,5 +1,6 @@
 import { createDrawerNavigator } from '@react-navigation/drawer';
 import { ExploreStackScreens } from '@/core/routes';
+import { HeaderOptions } from '@/ui/headers/headerOptions';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { useParams } from '@/ui/screens/useParams';
 import { CustomDrawerProductListContent } from '../filters/CustomDrawerProductListContent';
@@ -30,6 +31,7 @@ export function ProductListDrawerNavigator() {
           </DrawerPanel>
         )}
         screenOptions={{
+          ...HeaderOptions,
           drawerPosition: 'right',
           drawerStyle: { width: '80%' },
           drawerType: 'front',

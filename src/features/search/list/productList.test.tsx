@@ -106,8 +106,7 @@ test.each([
   [{ category: 'tents', query: 'dome' }, "Results for 'dome'"],
 ])('is titled after the search text or, without one, the category: %o', async (request, title) => {
   await open(request);
-  // The first heading is that of the test's own navigator.
-  expect(screen.queryAllByRole('heading')[1]?.textContent).toBe(title);
+  expect(screen.queryAllByRole('heading')[0]?.textContent).toBe(title);
 });
 
 describe('a list that was left for another search', () => {
