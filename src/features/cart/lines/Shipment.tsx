@@ -6,6 +6,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
+import { LINES_ON_SCREEN } from './lineStyles';
 import { ShippingProduct } from './ShippingProduct';
 
 interface ShipmentTitleProps {
@@ -18,9 +19,6 @@ interface ShipmentProps extends ShipmentTitleProps {
   hasHeading: boolean;
 }
 
-/** The number of lines that fit on a large phone. */
-const AT_FIRST = 4;
-
 /**
  * The lines with one delivery method. Lines beyond the first screen are rendered later, so that the
  * page opens faster.
@@ -32,7 +30,7 @@ export function Shipment({ selectIds, hasHeading, ...heading }: ShipmentProps) {
   return (
     <>
       {hasHeading && <ShipmentTitle {...heading} />}
-      {(hasAll ? ids : ids.slice(0, AT_FIRST)).map((id) => (
+      {(hasAll ? ids : ids.slice(0, LINES_ON_SCREEN)).map((id) => (
         <ShippingProduct id={id} key={id} />
       ))}
     </>

@@ -1,3 +1,4 @@
+import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   selectCartScreenDisabled,
@@ -6,8 +7,10 @@ import {
 } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { CheckoutSummary } from '@/features/checkout/summary/CheckoutSummary';
+import { Later } from '@/ui/screens/Later';
 import { Colors } from '@/ui/theme/colors';
 import { CartShipments } from '../lines/CartShipments';
+import { LINES_ON_SCREEN } from '../lines/lineStyles';
 import { MyQuorvelOffers } from '../offers/MyQuorvelOffers';
 import { CartRestrictions } from '../readiness/CartRestrictions';
 import { CartRestrictionsCheckbox } from '../readiness/CartRestrictionsCheckbox';
@@ -34,15 +37,24 @@ export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
       <View style={styles.panel}>
         <CartShipments />
       </View>
-      <MyQuorvelOffers />
-      <View style={styles.panel}>
-        <CheckoutSummary isEstimate showRouteProtection showVisaCallout />
-      </View>
-      <CartRestrictions />
-      <CartRestrictionsCheckbox />
-      {hasQuickAddBelow && <GiftCardQuickAddBlock scrollToTop={scrollToTop} />}
+      <BelowLines>
+        <MyQuorvelOffers />
+        <View style={styles.panel}>
+          <CheckoutSummary isEstimate showRouteProtection showVisaCallout />
+        </View>
+        <CartRestrictions />
+        <CartRestrictionsCheckbox />
+        {hasQuickAddBelow && <GiftCardQuickAddBlock scrollToTop={scrollToTop} />}
+      </BelowLines>
     </>
   );
+}
+
+/** The lines of a long cart fill the screen, so what follows them is rendered later. */
+function BelowLines({ children }: { children: ReactNode }) {
+  const lineCount = useAppSelector(({ cart }) => cart.itemIds.length);
+  const [turn] = useState(lineCount < LINES_ON_SCREEN ? 0 : 1);
+  return <Later turn={turn}>{children}</Later>;
 }
 
 const styles = StyleSheet.create({ panel: { backgroundColor: Colors.WHITE } });

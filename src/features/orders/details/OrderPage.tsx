@@ -3,6 +3,7 @@ import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageDivider } from '@/ui/headers/PageDivider';
+import { Later } from '@/ui/screens/Later';
 import { Spacing } from '@/ui/theme/spacing';
 import { beginReturnsAndExchangesEvent } from '../returns/events';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
@@ -47,14 +48,16 @@ export function OrderPage({ orderNumber }: { orderNumber: string }) {
           />
         ))}
       <ReturnButton orderNumber={orderNumber} />
-      <AccountOrderSummary {...order} hasShipment={hasShipment} />
-      <AccountOrderPrice
-        hasShipping={hasShippingAddress}
-        orderPriceAdjustments={order.orderPriceAdjustments}
-        priceDetails={order.paymentTotal}
-        shippingPriceAdjustments={order.shippingPriceAdjustments}
-      />
-      <AccountOrderCustomerSupportButton />
+      <Later>
+        <AccountOrderSummary {...order} hasShipment={hasShipment} />
+        <AccountOrderPrice
+          hasShipping={hasShippingAddress}
+          orderPriceAdjustments={order.orderPriceAdjustments}
+          priceDetails={order.paymentTotal}
+          shippingPriceAdjustments={order.shippingPriceAdjustments}
+        />
+        <AccountOrderCustomerSupportButton />
+      </Later>
     </>
   );
 }
