@@ -1,5 +1,5 @@
+import { withCommas } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
-import { StringUtility } from '@/core/text/StringUtility';
 import { selectCreditCardPointValue } from '@/features/content/settings/cardPoints';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectSelectedVariantPriceValue } from '@/features/products/details/variantSelectors';
@@ -21,7 +21,5 @@ export function selectCreditCardPoints(
     : selectSelectedVariantPriceValue(state, productId);
   // Calculate in cents, because rounding errors in dollar amounts could lose a point.
   const cents = Math.round(100 * price) * quantity;
-  return StringUtility.integerToString(
-    Math.floor((cents * selectCreditCardPointValue(state)) / 100),
-  );
+  return withCommas(String(Math.floor((cents * selectCreditCardPointValue(state)) / 100)));
 }

@@ -1,5 +1,6 @@
 import { useRef } from 'react';
 import { useForm } from 'react-hook-form';
+import { ValidationRegex } from '@/core/constants/validation';
 import { useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
@@ -12,7 +13,7 @@ import { useScannedInput } from './useScannedInput';
 const NUMBER_LENGTH = 19;
 const PIN_LENGTH = 8;
 
-const isNumber = { value: /^\d*$/, message: 'Numeric characters only' };
+const isNumber = { value: ValidationRegex.numericOnly, message: 'Numeric characters only' };
 const isWhole = { value: NUMBER_LENGTH, message: `Must be ${NUMBER_LENGTH} digits` };
 const numberRules = {
   required: 'Card number is required',

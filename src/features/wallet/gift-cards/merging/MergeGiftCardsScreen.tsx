@@ -3,7 +3,6 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
-import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -63,7 +62,7 @@ export function MergeGiftCardsScreen() {
           keyExtractor={(id) => id}
           ListHeaderComponent={
             <Heading maxFontSizeMultiplier={2} style={styles.heading}>
-              {`${StringUtility.pluralizer('Gift Card', 'Gift Cards', ids.length)} (${ids.length}) `}
+              {`${ids.length === 1 ? 'Gift Card' : 'Gift Cards'} (${ids.length}) `}
             </Heading>
           }
           renderItem={({ item }) => (
