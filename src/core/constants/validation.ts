@@ -12,6 +12,8 @@ export const ValidationRegex = {
   phoneNumberMatch: /^(?!.*(\d)\1{9})\D?(\d{3})\D?\D?(\d{3})\D?(\d{4})$/,
   emailMatch: /\S+@\S+\.\S+/,
   postalCodeMatch: /(^\d{5}$)|(^\d{9}$)|(^\d{5}-\d{4}$)/,
+  /** The positions where a thousands separator belongs. */
+  digitGroupSeparator: /\B(?=(\d{3})+(?!\d))/g,
   numericOnly: /^[0-9]*$/,
   /** A link to a video. Captures the video's id. */
   youTubeLink: new RegExp(

@@ -1,3 +1,5 @@
+import { convertToSentence } from '@/core/text/lists';
+
 /** The list without the first occurrence of an element. */
 function removeElement<T>(element: T, list: T[] = []): T[] {
   if (!Array.isArray(list) || !list.includes(element)) return list;
@@ -5,7 +7,7 @@ function removeElement<T>(element: T, list: T[] = []): T[] {
   return list.filter((_, index) => index !== first);
 }
 
-export const ArrayUtility = { removeElement };
+export const ArrayUtility = { removeElement, convertToSentence };
 
 /** For `filter`: drops null, undefined, empty strings, zero and false. */
 export const filterEmptyFromArray = <T>(value: T | null | undefined | false | 0 | ''): value is T =>

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { FormatUtility, sumAmounts, toCents } from './money';
+import { dollarsIn, FormatUtility, sumAmounts, toCents } from './money';
 
 const { toCurrency } = FormatUtility;
 
@@ -19,6 +19,11 @@ test.each([
   [toCurrency('12' as never), ''],
 ])('formats an amount as "%s"', (text, expected) => {
   expect(text).toBe(expected);
+});
+
+test('reads an amount from a text', () => {
+  expect(dollarsIn('$1,234.50')).toBe(1234.5);
+  expect(dollarsIn('free')).toBeNaN();
 });
 
 test('adds amounts exactly, to the cent', () => {

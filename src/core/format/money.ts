@@ -1,3 +1,6 @@
+import { toReadableStringDate } from '@/core/dates/format';
+import { convertUTCDateToLocalDate } from '@/core/dates/read';
+
 /**
  * Converts dollars to whole units such as cents. Halves are rounded away from zero. `toPrecision`
  * first removes floating-point errors: 1.005 * 100 is slightly less than 100.5, but must round up.
@@ -12,17 +15,16 @@ export const toCents = (amount: number): number => toUnits(amount, 100);
 export const sumAmounts = (...amounts: number[]): number =>
   amounts.reduce((sum, amount) => sum + toCents(amount), 0) / 100;
 
-/** Groups the digits by thousands: "1234567.50" becomes "1,234,567.50". */
-export const withCommas = (number: string): string =>
-  number.replace(/\d(?=(\d{3})+(\.|$))/g, '$&,');
-
 /** Returns an empty string if the amount is unknown, so that it isn't shown as $0. */
 function toCurrency(value?: number | null, withCents = true): string {
   if (typeof value !== 'number' || !Number.isFinite(value)) return '';
   const decimals = withCents ? 2 : 0;
   const units = toUnits(value, 10 ** decimals);
   const amount = (Math.abs(units) / 10 ** decimals).toFixed(decimals);
-  return `${units < 0 ? '-' : ''}$${withCommas(amount)}`;
+  return `${units < 0 ? '-' : ''}$${amount.replace(/\d(?=(\d{3})+(\.|$))/g, '$&,')}`;
 }
 
-export const FormatUtility = { toCurrency };
+/** Converts "$1,234.50" to 1234.5. Returns NaN if the text contains no number. */
+export const dollarsIn = (text: string): number => Number.parseFloat(text.replace(/[^\d.]/g, ''));
+
+export const FormatUtility = { toCurrency, toReadableStringDate, convertUTCDateToLocalDate };

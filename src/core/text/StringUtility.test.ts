@@ -1,9 +1,6 @@
 import { expect, test } from 'vitest';
-import { toCamelCase } from './camelCase';
-import { commaJoin, convertToSentence } from './lists';
 import { PropertyNormalizerUtility } from './normalize';
 import { parseAttributeGroupName, StringUtility } from './StringUtility';
-import { getYouTubeId } from './video';
 
 test.each([
   ['order_sub_total', 'orderSubTotal'],
@@ -17,7 +14,7 @@ test.each([
   ['Mon-Fri', 'monFri'],
   ['', ''],
 ])('toCamelCase turns %j into %j', (name, expected) => {
-  expect(toCamelCase(name)).toBe(expected);
+  expect(StringUtility.toCamelCase(name)).toBe(expected);
 });
 
 test('normalize converts property names at every depth to camelCase and leaves values unchanged', () => {
@@ -35,20 +32,26 @@ test('normalize converts property names at every depth to camelCase and leaves v
   expect(answer.lines).toHaveLength(2);
 });
 
-const { formatPhoneNumber, maskString, emailDomainValidityCheck, base64Encode } = StringUtility;
+const { formatPhoneNumber, getYouTubeId, maskString, emailDomainValidityCheck } = StringUtility;
 
 test.each([
   [formatPhoneNumber('1-800-555-0100'), '(800) 555-0100'],
   [formatPhoneNumber('800555010'), '800555010'],
   [formatPhoneNumber('28005550100'), '28005550100'],
+  [StringUtility.formatDateOfBirth('01.02.1990'), '01/02/1990'],
+  [StringUtility.integerToString(1234567), '1,234,567'],
+  [StringUtility.integerToString(0), '0'],
+  [StringUtility.integerToString(), ''],
   [StringUtility.hashCode('abc'), 96354],
+  [StringUtility.pluralizer('item', 'items', 0), 'items'],
+  [StringUtility.pluralizer('item', 'items', 1), 'item'],
   [maskString('4111111111111234', 4), '****1234'],
   [maskString(undefined, 4), '****'],
   [maskString('1234', 0), '****'],
-  [convertToSentence(['a', 'b', 'c'], 'and'), 'a, b, and c'],
-  [convertToSentence(['a', 'b'], 'and'), 'a and b'],
-  [commaJoin(['a', 'b', 'c']), 'a, b & c'],
-  [commaJoin(['a']), 'a'],
+  [StringUtility.toSentenceJoin(['a', 'b', 'c']), 'a, b, and c'],
+  [StringUtility.toSentenceJoin(['a', 'b']), 'a and b'],
+  [StringUtility.commaJoin(['a', 'b', 'c']), 'a, b & c'],
+  [StringUtility.commaJoin(['a']), 'a'],
   [parseAttributeGroupName('apparelSize'), 'Size'],
   [parseAttributeGroupName('shoeWidth'), 'shoe Width'],
   [parseAttributeGroupName('Gift Card Image'), 'Gift Card Image'],
@@ -61,9 +64,11 @@ test.each([
   expect(found).toBe(expected);
 });
 
-test('encodes text as Base64, and returns an empty string for unsupported text', () => {
-  expect(atob(base64Encode('jo@x.com:pässword'))).toBe('jo@x.com:pässword');
+test('decodes what it encoded as Base64, and returns an empty string for unsupported text', () => {
+  const { base64Encode, base64Decode } = StringUtility;
+  expect(base64Decode(base64Encode('jo@x.com:pässword'))).toBe('jo@x.com:pässword');
   expect(base64Encode('€')).toBe('');
+  expect(base64Decode('%%%')).toBe('');
 });
 
 test.each([

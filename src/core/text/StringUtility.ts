@@ -1,5 +1,16 @@
 import { own } from '@/core/records/own';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { toCamelCase, toPascalCase, toSentence } from './camelCase';
+import { commaJoin, convertToSentence } from './lists';
+import { createYouTubeThumbnailString, getYouTubeId } from './video';
+
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Groups the digits by thousands: 1234567 gives "1,234,567". */
+const integerToString = (number?: number | null): string =>
+  String(number ?? '').replace(/\d(?=(\d{3})+(?!\d))/g, '$&,');
+
+const isFalsyOrWhitespace = (text?: string | null): boolean => !text?.trim();
 
 function hashCode(text: string): number {
   let hash = 0;
@@ -7,9 +18,32 @@ function hashCode(text: string): number {
   return hash;
 }
 
+const concatinateStrings = (separator: string, ...parts: Array<string | null | undefined>) =>
+  parts.filter(Boolean).join(separator);
+
+const trimmedString = (text?: string | null): string => text?.trim() ?? '';
+
+const joinOrUndefined = (separator: string, list: string[] = []): string | undefined =>
+  list.join(separator) || undefined;
+
+const getValueOrUndefined = <T extends string | unknown[]>(value?: T | null): T | undefined =>
+  value?.length ? value : undefined;
+
+/** Parses a list written as text: "[a, b]" becomes ["a", "b"]. */
+const toArrayOfStrings = (text: string): string[] =>
+  text.replace('[', '').replace(']', '').split(', ');
+
+const pluralizer = (singular: string, plural: string, count?: number): string =>
+  count === 1 ? singular : plural;
+
 function formatPhoneNumber(text = ''): string {
-  const parts = /^1?(\d{3})(\d{3})(\d{4})$/.exec(text.replace(/\D/g, ''));
+  const parts = /^1?(\d{3})(\d{3})(\d{4})$/.exec(digitsOf(text));
   return parts ? `(${parts[1]}) ${parts[2]}-${parts[3]}` : text;
+}
+
+function formatDateOfBirth(text = ''): string {
+  const parts = /^(\d{2})(\d{2})(\d{4})$/.exec(digitsOf(text));
+  return parts ? `${parts[1]}/${parts[2]}/${parts[3]}` : text;
 }
 
 /** Encodes text as Base64. Returns an empty string if a character needs more than one byte. */
@@ -18,6 +52,15 @@ function base64Encode(text = ''): string {
     return btoa(text);
   } catch (fault) {
     logNonFatal(fault, 'base64Encode');
+    return '';
+  }
+}
+
+function base64Decode(text = ''): string {
+  try {
+    return atob(text);
+  } catch (fault) {
+    logNonFatal(fault, 'base64Decode');
     return '';
   }
 }
@@ -37,12 +80,32 @@ function emailDomainValidityCheck(email: string): { isInvalid: boolean; baseStri
   return { isInvalid: baseString !== email, baseString };
 }
 
+const toSentenceJoin = (list: string[] = []): string => convertToSentence(list, 'and');
+
 export const StringUtility = {
+  toSentence,
+  toCamelCase,
+  toPascalCase,
+  integerToString,
+  isFalsyOrWhitespace,
   hashCode,
+  concatinateStrings,
+  trimmedString,
+  removeNonNumericalCharacters: digitsOf,
+  joinOrUndefined,
+  getValueOrUndefined,
+  toArrayOfStrings,
+  pluralizer,
+  getYouTubeId,
   formatPhoneNumber,
+  formatDateOfBirth,
   base64Encode,
+  base64Decode,
+  createYouTubeThumbnailString,
   maskString,
   emailDomainValidityCheck,
+  toSentenceJoin,
+  commaJoin,
 };
 
 const ATTRIBUTE_GROUP_NAMES: Record<string, string> = {

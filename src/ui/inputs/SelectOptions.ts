@@ -22,8 +22,10 @@ export const ContactUsTopicsEnum = {
   QUORVEL_VISA: 'QUORVEL VISA',
 };
 
+export const getNumberOption = (number: number) => ({ name: String(number), value: number });
+
 export const numbersUpTo = (last: number) =>
-  Array.from({ length: last }, (_, index) => ({ name: String(index + 1), value: index + 1 }));
+  Array.from({ length: last }, (_, index) => getNumberOption(index + 1));
 
 /** Options whose values are the same as their names. */
 const texts = (...names: string[]) => names.map((name) => ({ name, value: name }));

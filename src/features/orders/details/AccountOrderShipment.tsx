@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { dollarsIn } from '@/core/format/money';
 import { useParametricSelector } from '@/core/store/hooks';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
@@ -61,7 +62,7 @@ export function AccountOrderShipment({
             isRouteProtection
             name={routeInformation.message || 'Shipping Protection by Route'}
             orderNumber={orderNumber}
-            price={priceOf(routeInformation)}
+            price={dollarsIn(routeInformation.shippingProtectionCost)}
             showStartClaimButton
             showViewClaimsPolicy
           />
@@ -69,11 +70,6 @@ export function AccountOrderShipment({
       )}
     </View>
   );
-}
-
-function priceOf({ shippingProtectionCost }: OrderRouteInformationModel): number | null {
-  const price = Number.parseFloat(shippingProtectionCost.replace('$', ''));
-  return Number.isNaN(price) ? null : price;
 }
 
 function Progress({

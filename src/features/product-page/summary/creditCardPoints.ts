@@ -1,5 +1,6 @@
-import { withCommas } from '@/core/format/money';
+import { toCents } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
+import { StringUtility } from '@/core/text/StringUtility';
 import { selectCreditCardPointValue } from '@/features/content/settings/cardPoints';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectSelectedVariantPriceValue } from '@/features/products/details/variantSelectors';
@@ -20,6 +21,8 @@ export function selectCreditCardPoints(
     ? giftCardValue
     : selectSelectedVariantPriceValue(state, productId);
   // Calculate in cents, because rounding errors in dollar amounts could lose a point.
-  const cents = Math.round(100 * price) * quantity;
-  return withCommas(String(Math.floor((cents * selectCreditCardPointValue(state)) / 100)));
+  const cents = toCents(price) * quantity;
+  return StringUtility.integerToString(
+    Math.floor((cents * selectCreditCardPointValue(state)) / 100),
+  );
 }

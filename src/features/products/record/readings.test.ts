@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
 import { buildImageUrl } from './images';
 import { preparePriceInfo } from './prices';
-import { formatProductBadge } from './texts';
+import { formatProductBadge, toPascalCase } from './texts';
 import { buildVariantAttributeId } from './variantAttributes';
 
 test.each([
@@ -12,6 +12,11 @@ test.each([
   ['best-seller', 'Best-Seller'],
   ['', undefined],
 ])('shows the badge %j as %j', (badge, label) => expect(formatProductBadge(badge)).toBe(label));
+
+test.each([
+  ['gift cards', 'GiftCards'],
+  ['e-gift card', 'E-GiftCard'],
+])('converts %j to %j in Pascal case', (text, name) => expect(toPascalCase(text)).toBe(name));
 
 test('builds the id of a value from its key and value, or from a list of values', () => {
   expect(buildVariantAttributeId('size', ['M'])).toBe('sizeM');

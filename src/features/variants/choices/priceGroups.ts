@@ -1,3 +1,4 @@
+import { dollarsIn } from '@/core/format/money';
 import {
   ALL_VARIANTS_GROUP_NAME,
   COMING_SOON_GROUP,
@@ -8,14 +9,12 @@ import {
 /** Groups without a price come last. */
 const LAST = [SEE_PRICE_IN_CART_GROUP, COMING_SOON_GROUP];
 
-const amountOf = (key: string) => Number.parseFloat(key.replace(/[^\d.]/g, ''));
-
 /** Sorts the groups by price, the lowest first. */
 const sortPriceGroups = (keys: string[]): string[] =>
   [...keys].sort(
     (one, other) =>
       LAST.indexOf(one) - LAST.indexOf(other) ||
-      amountOf(one) - amountOf(other) ||
+      dollarsIn(one) - dollarsIn(other) ||
       one.localeCompare(other),
   );
 

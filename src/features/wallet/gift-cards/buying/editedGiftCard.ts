@@ -1,3 +1,4 @@
+import { dollarsIn } from '@/core/format/money';
 import type { LineDetails } from '@/features/cart/lines/lineDetails';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { GIFT_CARD_SKU } from '@/features/products/giftCards';
@@ -19,9 +20,6 @@ export function selectGiftCardValuesToEdit(attributes: GiftCardLine['variantAttr
   };
 }
 
-/** Converts "$1,000.00" to 1000. */
-const dollarsOf = (price: string) => Number(price.split('.', 1)[0]?.replace(/\D/g, ''));
-
 /** The gift card that replaces the one in this cart line. */
 export const editedGiftCard = (line: GiftCardLine, recipient: Recipient, deliveryDate: Date) => ({
   cartItemId: line.itemId,
@@ -29,7 +27,7 @@ export const editedGiftCard = (line: GiftCardLine, recipient: Recipient, deliver
   giftCardInfo: {
     ...recipient,
     emailDeliveryDate: deliveryDate.toISOString(),
-    value: dollarsOf(line.unitPrice),
+    value: dollarsIn(line.unitPrice),
   },
   itemId: GIFT_CARD_SKU,
   quantity: line.quantity || 1,

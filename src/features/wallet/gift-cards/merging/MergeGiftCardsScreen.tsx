@@ -3,6 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
+import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -62,7 +63,7 @@ export function MergeGiftCardsScreen() {
           keyExtractor={(id) => id}
           ListHeaderComponent={
             <Heading maxFontSizeMultiplier={2} style={styles.heading}>
-              {`${ids.length === 1 ? 'Gift Card' : 'Gift Cards'} (${ids.length}) `}
+              {`${StringUtility.pluralizer('Gift Card', 'Gift Cards', ids.length)} (${ids.length}) `}
             </Heading>
           }
           renderItem={({ item }) => (

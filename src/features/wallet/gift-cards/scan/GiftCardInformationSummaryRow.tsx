@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { toReadableStringDate } from '@/core/dates/format';
+import { FormatUtility } from '@/core/format/money';
 import { Hr } from '@/ui/headers/Hr';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -16,7 +16,7 @@ export const GiftCardInformationSummaryRow = ({ cardInfo }: { cardInfo?: GiftCar
           Card #{cardInfo?.number}
         </Text>
         <Text maxFontSizeMultiplier={1.5} style={styles.small}>
-          Uploaded {toReadableStringDate(cardInfo?.dateUploaded, true)}
+          Uploaded {FormatUtility.toReadableStringDate(cardInfo?.dateUploaded, true)}
         </Text>
       </View>
       <Text maxFontSizeMultiplier={1.5} style={styles.large}>
