@@ -1,3 +1,5 @@
+import { StringUtility } from '@/core/text/StringUtility';
+
 /** An address in the form that screens use. */
 export interface AddressDetails {
   addressId: string;
@@ -37,6 +39,15 @@ export const singleLineOf = ({
   postalCode,
 }: AddressDetails): string =>
   [address1, address2, `${city} ${stateCode}`, postalCode].filter(Boolean).join(', ');
+
+/** The address and the phone number in several lines, without the names. */
+export const linesOf = (address: AddressDetails): string[] =>
+  [
+    address.address1,
+    address.address2,
+    `${address.city} ${address.stateCode}, ${address.postalCode}`,
+    StringUtility.formatPhoneNumber(address.phoneNumber),
+  ].filter(Boolean);
 
 const COMPARED = [
   'address1',

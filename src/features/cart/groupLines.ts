@@ -9,8 +9,8 @@ export interface LineGroups {
 }
 
 /** The server doesn't mark all gift cards, so the name is checked too. */
-export const isGiftCardLine = ({ isGiftCard, name }: CartItemsModel): boolean =>
-  isGiftCard || name.toLowerCase() === 'gift card';
+export const isGiftCardLine = (line: { isGiftCard: boolean; name: string }): boolean =>
+  line.isGiftCard || line.name.toLowerCase() === 'gift card';
 
 export function groupOf(line: CartItemsModel): keyof LineGroups {
   const { variationValues, isSameDayDelivery, pickUpFromStoreId } = line;

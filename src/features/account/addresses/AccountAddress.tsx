@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { addressDetailsOf, linesOf } from '@/api/addresses/addressDetails';
 import { deleteAddress } from '@/api/addresses/operations';
 import { selectAddress } from '@/api/addresses/selectors';
 import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
 import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
@@ -33,13 +33,7 @@ export function AccountAddress({ id }: { id: string }) {
       dispatch(deleteAddress(id)),
     );
 
-  const { address1, address2, city, stateCode, zip, phone, primary } = address;
-  const lines = [
-    address1,
-    address2,
-    `${city} ${stateCode}, ${zip}`,
-    StringUtility.formatPhoneNumber(phone),
-  ].filter(Boolean);
+  const { address1, primary } = address;
   return (
     <RowWrapper>
       <View style={styles.row}>
@@ -60,7 +54,7 @@ export function AccountAddress({ id }: { id: string }) {
             </Text>
           )}
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-            {lines.join('\n')}
+            {linesOf(addressDetailsOf(address)).join('\n')}
           </Text>
         </Pressable>
         {mayChange && (

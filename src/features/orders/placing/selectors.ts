@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
+import { isGiftCardLine } from '@/features/cart/groupLines';
 import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
 import { isCollected, type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
 
@@ -15,7 +16,7 @@ const productOf = (item: OrderConfirmationItem) => ({
   imageUrl: item.imageUrl,
   variantAttributes: variantListOf(item.variationValues),
   priceAdjustments: [],
-  isGiftCard: item.isGiftCard || item.name === 'Gift Card',
+  isGiftCard: isGiftCardLine(item),
 });
 
 const moneyOr = (instead: string, amount: number | null): string =>

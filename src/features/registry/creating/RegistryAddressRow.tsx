@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import type { AddressDetails } from '@/api/addresses/addressDetails';
+import { type AddressDetails, linesOf } from '@/api/addresses/addressDetails';
 import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { StringUtility } from '@/core/text/StringUtility';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { RadioButton } from '@/ui/controls/RadioButton';
 import { Colors } from '@/ui/theme/colors';
@@ -21,13 +20,7 @@ interface RegistryAddressRowProps {
 export function RegistryAddressRow({ address, isSelected, onPress }: RegistryAddressRowProps) {
   const navigation = useNavigation();
   const mayEdit = !useAppSelector(selectRestrictEmployeeShippingAddressEnabled);
-  const { addressId, address1, address2, city, stateCode, postalCode, phoneNumber } = address;
-  const lines = [
-    address1,
-    address2,
-    `${city} ${stateCode}, ${postalCode}`,
-    StringUtility.formatPhoneNumber(phoneNumber),
-  ].filter(Boolean);
+  const lines = linesOf(address);
   return (
     <View style={styles.row}>
       <Tappable accessible={false} onPress={onPress} style={styles.choice}>
@@ -40,10 +33,12 @@ export function RegistryAddressRow({ address, isSelected, onPress }: RegistryAdd
         <Tappable
           accessibilityLabel="edit address"
           accessibilityRole="button"
-          aria-valuetext={address1}
+          aria-valuetext={address.address1}
           hitSlop={hitSlop(20)}
           onPress={() =>
-            navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_ADDRESS, { id: addressId })
+            navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_ADDRESS, {
+              id: address.addressId,
+            })
           }
         >
           <Text maxFontSizeMultiplier={1.5} style={styles.edit}>
