@@ -5,6 +5,7 @@ import { getPaymentMethods, getPaymentMethodsConfig } from '@/api/payment-method
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import { shopperForgotten } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
@@ -30,7 +31,6 @@ import {
   selectUserName,
   selectUserPayloadInfo,
 } from './selectors';
-import { clearUserAccountState } from './slice';
 
 const sandbox = testSandbox();
 const orders = { onlineTotal: 2, orderDetails: {}, orderCurbsideVehicle: {} };
@@ -39,7 +39,7 @@ let app: ReturnType<typeof testStore>;
 beforeEach(async () => {
   app = testStore(
     { stores: () => ({ selectedStoreId: '101' }), orders: () => orders },
-    { clearShopper: () => dispatch(clearUserAccountState()) },
+    { clearShopper: () => dispatch(shopperForgotten('userState')) },
   );
   await AuthService.deleteAuth();
   globalThis.__reports = [];

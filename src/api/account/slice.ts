@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { lastCustomerForgotten, shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import { setVerificationMessage } from './actions';
 import { AccountModel } from './models';
 import { accountNewPassword } from './newPassword';
@@ -51,15 +51,17 @@ const slice = createSlice({
     setShowDigitalRewardsSuccessSheet(state, { payload }: PayloadAction<boolean>) {
       state.showDigitalRewardsSuccessSheet = payload;
     },
-    clearUserAccountState(state) {
-      state.customer = null;
-      state.error = null;
-    },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, ({ customerGroups }) => ({ ...initialState, customerGroups }));
-    builder.addCase(lastCustomerForgotten, (state) => {
-      state.customerGroups = [];
+    onShopperForgotten(builder, {
+      userState: (state) => {
+        state.customer = null;
+        state.error = null;
+      },
+      customer: ({ customerGroups }) => ({ ...initialState, customerGroups }),
+      leftovers: (state) => {
+        state.customerGroups = [];
+      },
     });
     builder.addCase(setVerificationMessage, (state) => {
       state.showVerificationMessage = true;
@@ -109,11 +111,7 @@ const slice = createSlice({
   }),
 });
 
-export const {
-  resetVerificationMessage,
-  setShowDigitalRewardsSuccessSheet,
-  clearUserAccountState,
-} = slice.actions;
+export const { resetVerificationMessage, setShowDigitalRewardsSuccessSheet } = slice.actions;
 export const accountReducer = slice.reducer;
 
 declare module '@/core/store/state' {

@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { AddressModel } from './models';
 import {
   addAddress,
@@ -43,10 +44,12 @@ const bookOf = (addresses: AddressModel[]): Book => ({
 const slice = createSlice({
   name: 'addresses',
   initialState,
-  reducers: {
-    clearUserAddressesState: ({ isPending }) => ({ ...initialState, isPending }),
-  },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, {
+      userState: ({ isPending }) => ({ ...initialState, isPending }),
+    });
+
     for (const operation of [
       getAddresses,
       updateAddress,
@@ -99,7 +102,6 @@ const slice = createSlice({
   }),
 });
 
-export const { clearUserAddressesState } = slice.actions;
 export const addressesReducer = slice.reducer;
 
 declare module '@/core/store/state' {

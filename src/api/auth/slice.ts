@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged, shopperReplaced } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import { updateAuth } from './actions';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
 import {
@@ -91,11 +91,13 @@ const slice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, (state) => {
-      state.forgottenCustomers += 1;
-    });
-    builder.addCase(shopperReplaced, (state) => {
-      state.replacedShoppers += 1;
+    onShopperForgotten(builder, {
+      customer: (state) => {
+        state.forgottenCustomers += 1;
+      },
+      drafts: (state) => {
+        state.replacedShoppers += 1;
+      },
     });
     builder.addCase(updateAuth, (state, { payload }) => {
       Object.assign(state, flagsOf(payload), { refreshSignInError: null, signInError: null });

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { PaymentMethodModel, PaymentMethodsConfig } from './models';
 import {
   addPaymentMethod,
@@ -42,16 +42,17 @@ const OPERATIONS = [
 const slice = createSlice({
   name: 'paymentMethods',
   initialState,
-  reducers: {
-    clearUserPaymentMethodsState: ({ isPending, paymentMethodsConfig }) => ({
-      ...initialState,
-      isPending,
-      paymentMethodsConfig,
-    }),
-  },
+  reducers: {},
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, (state) => {
-      state.paymentMethodsConfig = null;
+    onShopperForgotten(builder, {
+      userState: ({ isPending, paymentMethodsConfig }) => ({
+        ...initialState,
+        isPending,
+        paymentMethodsConfig,
+      }),
+      customer: (state) => {
+        state.paymentMethodsConfig = null;
+      },
     });
 
     for (const operation of OPERATIONS) {
@@ -91,7 +92,6 @@ const slice = createSlice({
   }),
 });
 
-export const { clearUserPaymentMethodsState } = slice.actions;
 export const paymentMethodsReducer = slice.reducer;
 
 declare module '@/core/store/state' {

@@ -1,7 +1,7 @@
 import { LocalStore } from '@/core/config/storageKeys';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { beginSession } from '@/core/store/session';
-import { lastCustomerForgotten, shopperReplaced } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
 import { forgetCustomer } from './forgetCustomer';
@@ -57,10 +57,10 @@ export const headersOf = ({ accessToken, customerId, customerKey }: SessionAnswe
 
 /** Remembers the customer who signed in, and notifies the slices if it is a different one. */
 function rememberCustomer(customerId: string): void {
-  if (customerOfPages && customerId !== customerOfPages) dispatch(shopperReplaced());
+  if (customerOfPages && customerId !== customerOfPages) dispatch(shopperForgotten('drafts'));
   customerOfPages = customerId;
   if (customerId === lastCustomerId) return;
-  if (lastCustomerId) dispatch(lastCustomerForgotten());
+  if (lastCustomerId) dispatch(shopperForgotten('leftovers'));
   lastCustomerId = customerId;
   Keychain.setItem(LocalStore.LastCustomerId, customerId);
 }
@@ -201,14 +201,14 @@ export const AuthService = {
   async signOut(): Promise<void> {
     const isDeleted = AuthService.deleteAuth();
     customerOfPages = undefined;
-    dispatch(shopperReplaced());
+    dispatch(shopperForgotten('drafts'));
     await isDeleted;
   },
 
   /** Forgets who the last customer on this phone was. */
   async forgetLastCustomer(): Promise<void> {
     lastCustomerId = null;
-    dispatch(lastCustomerForgotten());
+    dispatch(shopperForgotten('leftovers'));
     await Keychain.deleteItem(LocalStore.LastCustomerId);
   },
 };

@@ -1,6 +1,6 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import type { AppDispatch, RootState, StoreServices } from '@/core/store/state';
 import { Marketing } from '@/platform/marketing';
 
@@ -18,5 +18,5 @@ export function forgetCustomer(
   AppAnalytics.setUserProperty('sscid', '(not set)');
   Marketing.resetProfile();
   sessionFollowUps.clearShopper();
-  dispatch(shopperChanged());
+  dispatch(shopperForgotten('customer'));
 }

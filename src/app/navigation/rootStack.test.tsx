@@ -23,7 +23,7 @@ import {
   WalletModalStackScreens,
   WalletStackScreens,
 } from '@/core/routes';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/operations';
 import { recordSessionAuth } from '@/features/wallet/session/slice';
@@ -221,7 +221,10 @@ test.each([
 
 test.each([
   ['ends', () => become('Guest')],
-  ['is taken over by another customer', () => act(() => void app.store.dispatch(shopperChanged()))],
+  [
+    'is taken over by another customer',
+    () => act(() => void app.store.dispatch(shopperForgotten('customer'))),
+  ],
 ])('closes a registry when the customer’s session %s', async (_, change) => {
   await become('Customer');
   drawScreens(app.store, { Registry: RegistryStack });

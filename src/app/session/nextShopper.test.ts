@@ -8,7 +8,7 @@ import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { AsyncStorageKeys, LocalStore } from '@/core/config/storageKeys';
-import { lastCustomerForgotten, shopperChanged, shopperReplaced } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { setOnWayForOrder } from '@/features/orders/trackerSlice';
@@ -211,9 +211,9 @@ test('resets all state when the shopper changes, except for fields that aren’t
   });
 
   clearUserState(store.dispatch);
-  store.dispatch(shopperChanged());
-  store.dispatch(shopperReplaced());
-  store.dispatch(lastCustomerForgotten());
+  store.dispatch(shopperForgotten('customer'));
+  store.dispatch(shopperForgotten('drafts'));
+  store.dispatch(shopperForgotten('leftovers'));
 
   const state = store.getState() as unknown as Slices;
   const kept = Object.entries(filled).flatMap(([key, slice]) =>

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { HttpErrorResponseModel } from './requestError';
 
 const FOLLOWED = ['submitOrder', 'finalizePayPalPayment'] as const;
@@ -34,8 +34,10 @@ const slice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, (state) => {
-      state.errors = {};
+    onShopperForgotten(builder, {
+      customer: (state) => {
+        state.errors = {};
+      },
     });
     for (const type of FOLLOWED) {
       on(type)

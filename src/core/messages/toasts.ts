@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { uuid } from '@/platform/random';
 import { UIMessages } from '../constants/messages';
-import { shopperChanged } from '../store/shopper';
+import { onShopperForgotten } from '../store/shopper';
 import type { AppDispatch, RootState } from '../store/state';
 
 export type ToastIconName = 'alert' | 'heart' | 'info' | 'success' | 'celebrate';
@@ -66,12 +66,13 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    // The actions of these toasts were meant for the previous shopper.
-    builder.addCase(shopperChanged, (state) => {
-      setQueue(
-        state,
-        state.toasts.filter(({ actionCallback }) => !actionCallback),
-      );
+    onShopperForgotten(builder, {
+      // The actions of these toasts were meant for the previous shopper.
+      customer: (state) =>
+        setQueue(
+          state,
+          state.toasts.filter(({ actionCallback }) => !actionCallback),
+        ),
     }),
 });
 

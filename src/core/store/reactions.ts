@@ -125,7 +125,7 @@ function createOn<State>(add: (type: string, handler: unknown) => void): On<Stat
  *   extraReducers: reactions((on, builder) => {
  *     on(getStores, { pending: 'isPending', error: 'error' })
  *       .fulfilled((state, stores) => { state.list = stores; });
- *     builder.addCase(shopperChanged, () => initialState);
+ *     onShopperForgotten(builder, { customer: () => initialState });
  *   })
  */
 export const reactions =

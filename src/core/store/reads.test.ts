@@ -3,7 +3,7 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import { testStore } from '@/testing/store';
 import { type Operation, operation } from './operation';
 import { selectReadStatus } from './reads';
-import { shopperChanged } from './shopper';
+import { shopperForgotten } from './shopper';
 
 type Answer = ServiceResult<string>;
 const send = async (answer: Answer) => answer;
@@ -72,7 +72,7 @@ test('forgets all reads except shared ones when the shopper changes', async () =
   const { store } = testStore();
   await store.dispatch(read(answer));
   await store.dispatch(readShared(answer));
-  store.dispatch(shopperChanged());
+  store.dispatch(shopperForgotten('customer'));
   const isKnown = (one: typeof read | typeof readShared) =>
     selectReadStatus(store.getState(), one, answer).isKnown;
   expect([read, readShared].map(isKnown)).toEqual([false, true]);

@@ -1,7 +1,7 @@
 import { createSlice, isAsyncThunkAction } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { AnswerMeta, StartMeta } from './operationMeta';
-import { shopperChanged } from './shopper';
+import { onShopperForgotten } from './shopper';
 import type { RootState } from './state';
 
 /** The outcome of the requests for one place (see `OperationOptions`). */
@@ -30,30 +30,32 @@ const reads = createSlice({
   name: 'reads',
   initialState: { places: {} } as ReadsState,
   reducers: {},
-  extraReducers: (builder) =>
-    builder
-      .addCase(shopperChanged, ({ places }) => ({
+  extraReducers: (builder) => {
+    onShopperForgotten(builder, {
+      customer: ({ places }) => ({
         places: Object.fromEntries(Object.entries(places).filter(([, { isShared }]) => isShared)),
-      }))
-      .addMatcher(isAsyncThunkAction, ({ places }, { type, meta }) => {
-        const { requestId, requestStatus } = meta;
-        if (requestStatus === 'pending') {
-          const { place, isShared = false } = meta as Partial<StartMeta>;
-          if (!place) return;
-          places[place] ??= { running: [], isAnswered: false, failed: [], isShared };
-          places[place].running.push(requestId);
-          return;
-        }
-        const place = Object.values(places).find(({ running }) => running.includes(requestId));
-        if (!place) return;
-        place.running = place.running.filter((id) => id !== requestId);
-        const { stale, unchanged } = meta as AnswerMeta;
-        if (stale) return;
-        if (requestStatus === 'fulfilled' && !unchanged) place.isAnswered = true;
-        // Without earlier data, an "unchanged" response counts as a failure.
-        if (requestStatus === 'fulfilled' && place.isAnswered) place.failed = [];
-        else place.failed = [...new Set([...place.failed, type.replace(/\/\w+$/, '')])];
       }),
+    });
+    builder.addMatcher(isAsyncThunkAction, ({ places }, { type, meta }) => {
+      const { requestId, requestStatus } = meta;
+      if (requestStatus === 'pending') {
+        const { place, isShared = false } = meta as Partial<StartMeta>;
+        if (!place) return;
+        places[place] ??= { running: [], isAnswered: false, failed: [], isShared };
+        places[place].running.push(requestId);
+        return;
+      }
+      const place = Object.values(places).find(({ running }) => running.includes(requestId));
+      if (!place) return;
+      place.running = place.running.filter((id) => id !== requestId);
+      const { stale, unchanged } = meta as AnswerMeta;
+      if (stale) return;
+      if (requestStatus === 'fulfilled' && !unchanged) place.isAnswered = true;
+      // Without earlier data, an "unchanged" response counts as a failure.
+      if (requestStatus === 'fulfilled' && place.isAnswered) place.failed = [];
+      else place.failed = [...new Set([...place.failed, type.replace(/\/\w+$/, '')])];
+    });
+  },
 });
 
 export const readsReducer = reads.reducer;

@@ -1,22 +1,29 @@
-import { createAction } from '@reduxjs/toolkit';
+import { type ActionReducerMapBuilder, type CaseReducer, createAction } from '@reduxjs/toolkit';
 
 /**
- * Dispatched when a customer's session ends or another customer takes over. Slices with personal
- * data that `clearUserState` doesn't reset must reset it here:
+ * The app forgets a shopper in steps, and each step goes further than the one before:
  *
- *   extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState)
+ * - `userState`: a guest session has started, or a customer's session has ended. Dispatched by
+ *   `clearUserState`.
+ * - `customer`: a customer's session has ended, whatever the reason. This is the step for personal
+ *   data, unless another one fits better.
+ * - `drafts`: a customer has signed out, or another one has signed in. Drafts and unfinished forms
+ *   stay when a guest signs in, and when a customer signs in again after losing the session.
+ * - `leftovers`: another customer has signed in, or the account was deleted. This is the step for
+ *   data that a sign-out leaves in place.
  */
-export const shopperChanged = createAction('shopperChanged');
+type Step = 'userState' | 'customer' | 'drafts' | 'leftovers';
+
+export const shopperForgotten = createAction<Step>('shopperForgotten');
 
 /**
- * Dispatched when a customer signs out or another one signs in. Reset drafts and unfinished forms
- * here. They stay when a guest signs in, and when a customer signs in again after losing the
- * session.
+ * Resets a slice when the shopper is forgotten:
+ *
+ *   extraReducers: (builder) => onShopperForgotten(builder, { customer: () => initialState })
  */
-export const shopperReplaced = createAction('shopperReplaced');
-
-/**
- * Dispatched when another customer signs in or the account is deleted. Reset data here that a
- * sign-out leaves in place.
- */
-export const lastCustomerForgotten = createAction('lastCustomerForgotten');
+export function onShopperForgotten<State>(
+  builder: ActionReducerMapBuilder<State>,
+  resets: Partial<Record<Step, CaseReducer<State>>>,
+): void {
+  builder.addCase(shopperForgotten, (state, action) => resets[action.payload]?.(state, action));
+}

@@ -2,7 +2,7 @@ import { createSlice, type Draft } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { CardPayment } from './api';
 import {
   cancelAutoPaySubmit,
@@ -136,10 +136,9 @@ const slice = createSlice({
   initialState,
   reducers: {
     clearBankPaymentErrors: (state) => ({ ...state, ...NO_ERRORS }),
-    clearBankPaymentsState: () => initialState,
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, { userState: () => initialState });
 
     on(getAutomaticPaymentConfig, { pending: 'isPendingAutoPaymentConfig' }).fulfilled(
       (state, config, { payload }) => {
@@ -203,5 +202,5 @@ const slice = createSlice({
   }),
 });
 
-export const { clearBankPaymentErrors, clearBankPaymentsState } = slice.actions;
+export const { clearBankPaymentErrors } = slice.actions;
 export const bankPaymentsReducer = slice.reducer;

@@ -2,15 +2,30 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { PaymentTypeEnum } from '@/core/constants/enums';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import { clearUserCartState } from './actions';
 import { CART_ANSWERS, SWITCHES } from './cartAnswers';
 import { removeCartItem } from './lines/operations';
 import { deleteCart, getCart, refreshCart } from './operations';
 import { markPending } from './pending';
-import { initialState } from './state';
+import { type CartState, initialState } from './state';
 import { paymentOf, showLines, storeCart } from './storeCart';
 import { takeoverCart } from './takeover/takeoverCart';
+
+const clearUserCart = (state: CartState) =>
+  resetFields(state, initialState, [
+    'chosenPaymentMethod',
+    'cartDetails',
+    'error',
+    'errorActionType',
+    'itemEntities',
+    'itemIds',
+    'pickUpItemIds',
+    'shipItItemIds',
+    'emailItItemIds',
+    'emailOptIn',
+    'sameDayItemIds',
+  ]);
 
 const cartSlice = createSlice({
   name: 'cart',
@@ -40,33 +55,20 @@ const cartSlice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, (state) =>
-      resetFields(state, initialState, [
-        'errorCount',
-        'giftCardNumberPending',
-        'hasAgreedToTerms',
-        'isSelectingAddressId',
-        'pendingProductFulfillmentMethodIds',
-        'pendingProductQuantityIds',
-        'pendingRemovalIds',
-      ]),
-    );
-
-    builder.addCase(clearUserCartState, (state) =>
-      resetFields(state, initialState, [
-        'chosenPaymentMethod',
-        'cartDetails',
-        'error',
-        'errorActionType',
-        'itemEntities',
-        'itemIds',
-        'pickUpItemIds',
-        'shipItItemIds',
-        'emailItItemIds',
-        'emailOptIn',
-        'sameDayItemIds',
-      ]),
-    );
+    onShopperForgotten(builder, {
+      userState: clearUserCart,
+      customer: (state) =>
+        resetFields(state, initialState, [
+          'errorCount',
+          'giftCardNumberPending',
+          'hasAgreedToTerms',
+          'isSelectingAddressId',
+          'pendingProductFulfillmentMethodIds',
+          'pendingProductQuantityIds',
+          'pendingRemovalIds',
+        ]),
+    });
+    builder.addCase(clearUserCartState, clearUserCart);
 
     markPending(on);
 

@@ -1,7 +1,7 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { InstorePurchaseSummary } from './instoreModels';
 import type { OrderSummary } from './models';
 import {
@@ -49,6 +49,28 @@ const FOLLOWED = [
   paginateInstoreOrders,
 ];
 
+const clearOrders = (state: OrdersState) =>
+  resetFields(state, initialState, [
+    'error',
+    'errors',
+    'isPendingOnlineOrders',
+    'isPendingInstoreOrders',
+    'isPendingOrder',
+    'pendingOrderId',
+    'isPendingOrderConfirmation',
+    'onlineOrderIds',
+    'instoreOrderIds',
+    'onlineOrderEntities',
+    'instoreOrderEntities',
+    'orderDetails',
+    'instoreOrderDetails',
+    'orderConfirmation',
+    'onlinePageCount',
+    'instorePageCount',
+    'onlineTotal',
+    'instoreTotal',
+  ]);
+
 const ordersSlice = createSlice({
   name: 'orders',
   initialState,
@@ -66,30 +88,10 @@ const ordersSlice = createSlice({
     setPayPalOrderConfirmation(state, { payload }: PayloadAction<OrderConfirmationModel | null>) {
       state.orderConfirmation = payload;
     },
-    clearUserOrdersState: (state) =>
-      resetFields(state, initialState, [
-        'error',
-        'errors',
-        'isPendingOnlineOrders',
-        'isPendingInstoreOrders',
-        'isPendingOrder',
-        'pendingOrderId',
-        'isPendingOrderConfirmation',
-        'onlineOrderIds',
-        'instoreOrderIds',
-        'onlineOrderEntities',
-        'instoreOrderEntities',
-        'orderDetails',
-        'instoreOrderDetails',
-        'orderConfirmation',
-        'onlinePageCount',
-        'instorePageCount',
-        'onlineTotal',
-        'instoreTotal',
-      ]),
+    clearUserOrdersState: clearOrders,
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, { userState: clearOrders, customer: () => initialState });
     builder.addCase(orderFound, (state, { payload }) => {
       state.orderConfirmation = payload;
     });

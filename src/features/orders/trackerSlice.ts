@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 
 interface OrderTrackerState {
   /** The order that the shopper is on their way to pick up. */
@@ -22,7 +22,7 @@ const orderTrackerSlice = createSlice({
       state.orderNumber = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
+  extraReducers: (builder) => onShopperForgotten(builder, { customer: () => initialState }),
 });
 
 export const { setOnWayForOrder } = orderTrackerSlice.actions;

@@ -5,7 +5,7 @@ import { own } from '@/core/records/own';
 import { reuseEqual } from '@/core/records/reuseEqual';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type {
   RegistryDetailsModel,
   RegistryItemModel,
@@ -140,7 +140,7 @@ const slice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, { customer: () => initialState });
 
     follow(on, getAccountRegistries, 'isPendingGetRegistries').fulfilled((state, registries) => {
       const { ids, entries } = byId(registries);

@@ -4,7 +4,7 @@ import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { shopperReplaced } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { PickedImage } from '@/platform/imagePicker';
 import type { ReviewsQuery } from './api';
 import type { ReviewDetailsModel, ReviewsSummaryModel } from './models';
@@ -107,7 +107,7 @@ const slice = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperReplaced, forget);
+    onShopperForgotten(builder, { drafts: forget });
 
     on(getReviews, { error: 'error' })
       .pending((state, query) => {

@@ -4,6 +4,7 @@ import { withOne, without } from '@/core/records/ids';
 import { own } from '@/core/records/own';
 import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {
   addSavedListItem,
@@ -73,8 +74,9 @@ const OPERATIONS = [
 const slice = createSlice({
   name: 'savedList',
   initialState,
-  reducers: { clearSavedListState: () => initialState },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, { userState: () => initialState });
     for (const operation of OPERATIONS) on(operation, { pending: 'isPending' });
 
     on(getSavedLists, {
@@ -158,5 +160,4 @@ const slice = createSlice({
   }),
 });
 
-export const { clearSavedListState } = slice.actions;
 export const savedListReducer = slice.reducer;

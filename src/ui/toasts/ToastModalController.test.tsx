@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { addToast, clearAllToasts, failureToast, successToast } from '@/core/messages/toasts';
 import { setScreen } from '@/core/screen/slices';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { testStore } from '@/testing/store';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';
@@ -83,7 +83,7 @@ test('a toast with an action disappears when the shopper changes', () => {
     { message: 'Removed', actionLabel: 'Undo', actionCallback: undo },
     { message: 'Signed out' },
   );
-  act(() => void store.dispatch(shopperChanged()));
+  act(() => void store.dispatch(shopperForgotten('customer')));
   expect(shown('Undo')).toBe(false);
   expect(shown('Signed out')).toBe(true);
 });

@@ -4,6 +4,7 @@ import { ArrayUtility } from '@/core/format/arrays';
 import { own } from '@/core/records/own';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type {
   CardAccountDetailsModel,
   CardAccountStatementsListModel,
@@ -97,7 +98,8 @@ const slice = createSlice({
   name: 'bankAccounts',
   initialState,
   reducers: { clearBankAccountsState: () => initialState },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, { userState: () => initialState });
     on(getCardAccountsForCustomer, { pending: 'cardAccountsIsPending', error: 'error' }).fulfilled(
       (state, { cardIds }) => {
         if (cardIds) state.cardAccounts = cardIds;

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import { deleteAccount } from '@/features/account/deleteAccount';
 import type { LinkForm } from './linkForm';
 import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
@@ -28,17 +28,19 @@ declare module '@/core/store/state' {
   }
 }
 
+const clearLink = (state: BankCustomersState) => ({ ...state, ...NO_LINK });
+
 const slice = createSlice({
   name: 'bankCustomers',
   initialState,
   reducers: {
-    clearBankCustomersState: (state) => ({ ...state, ...NO_LINK }),
+    clearBankCustomersState: clearLink,
     forgetRefusedForm: (state) => {
       state.refusedForm = null;
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, { userState: clearLink, customer: () => initialState });
 
     const marks = { pending: 'isPending', error: 'error' } as const;
     on(linkCustomerWithCardAccount, marks)

@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { ArrayUtility } from '@/core/format/arrays';
 import { reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { CardAccountRewardsModel } from './models';
 import { getCardAccountRewards, updateCardAccountGiftCardPreference } from './operations';
 
@@ -34,8 +35,9 @@ declare module '@/core/store/state' {
 const slice = createSlice({
   name: 'bankRewards',
   initialState,
-  reducers: { clearBankRewardsState: () => initialState },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, { userState: () => initialState });
     on(getCardAccountRewards, { error: 'error' })
       .pending((state, cardId) => {
         const others = ArrayUtility.removeElement(cardId, state.cardAccountRewardsIsPending);
@@ -63,5 +65,4 @@ const slice = createSlice({
   }),
 });
 
-export const { clearBankRewardsState } = slice.actions;
 export const bankRewardsReducer = slice.reducer;

@@ -2,6 +2,7 @@ import { createSlice, type Draft } from '@reduxjs/toolkit';
 import { ArrayUtility } from '@/core/format/arrays';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { TransactionsPage } from './api';
 import type {
   CardAccountTransactionsItemModel,
@@ -63,8 +64,9 @@ function resetTransactions(state: State, { cardId, startDate = '' }: Transaction
 const slice = createSlice({
   name: 'bankTransactions',
   initialState,
-  reducers: { clearBankTransactionsState: () => initialState },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, { userState: () => initialState });
     on(getCardAccountTransactions)
       .pending((state, page) => {
         const { cardId, offset } = page;
@@ -93,5 +95,4 @@ const slice = createSlice({
   }),
 });
 
-export const { clearBankTransactionsState } = slice.actions;
 export const bankTransactionsReducer = slice.reducer;

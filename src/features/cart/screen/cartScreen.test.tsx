@@ -8,7 +8,7 @@ import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type { RemoteConfiguration } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
 import { RootStackScreens } from '@/core/routes';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
 import { drawScreens } from '@/testing/screens';
@@ -141,7 +141,7 @@ test('keeps the consent to the terms for another cart, but not for the next shop
   fireEvent.click(screen.getByRole('checkbox'));
   hold({ cartId: 'c2', cartRestrictions: [{ type: 'b' }] });
   expect(tick()).toBe('true');
-  act(() => void app.store.dispatch(shopperChanged()));
+  act(() => void app.store.dispatch(shopperForgotten('customer')));
   expect(tick()).toBe('false');
 });
 

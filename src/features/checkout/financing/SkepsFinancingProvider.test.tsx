@@ -2,7 +2,7 @@ import { act, render, screen } from '@testing-library/react';
 import { use } from 'react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import { shopperReplaced } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { testStore } from '@/testing/store';
 import { SkepsFinancingContext, SkepsFinancingProvider } from './SkepsFinancingProvider';
 
@@ -27,6 +27,6 @@ test('clears the financing service’s customer number when the shopper changes'
   const offers = screen.getByRole('button');
   act(() => offers.click());
   expect(offers.textContent).toBe('4711');
-  act(() => void store.dispatch(shopperReplaced()));
+  act(() => void store.dispatch(shopperForgotten('drafts')));
   expect(offers.textContent).toBe('none');
 });

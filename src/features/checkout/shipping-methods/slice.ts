@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { ShippingMethod } from './models';
 import { getShippingMethods } from './operations';
 
@@ -24,13 +24,14 @@ declare module '@/core/store/state' {
 const slice = createSlice({
   name: 'shippingMethods',
   initialState,
-  reducers: {
-    clearShippingMethods(state) {
-      state.applicableShippingMethods = [];
-    },
-  },
+  reducers: {},
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, {
+      userState: (state) => {
+        state.applicableShippingMethods = [];
+      },
+      customer: () => initialState,
+    });
     on(getShippingMethods, { pending: 'isPending' })
       .fulfilled((state, { applicableShippingMethods }) => {
         state.applicableShippingMethods = applicableShippingMethods;
@@ -41,5 +42,4 @@ const slice = createSlice({
   }),
 });
 
-export const { clearShippingMethods } = slice.actions;
 export const shippingMethodsReducer = slice.reducer;

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 
 interface AdminToolsState {
   previewEnabled: boolean;
@@ -26,7 +26,7 @@ const slice = createSlice({
       state.previewEnabled = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
+  extraReducers: (builder) => onShopperForgotten(builder, { customer: () => initialState }),
 });
 
 export const { setChosenDate, setPreviewEnabled } = slice.actions;

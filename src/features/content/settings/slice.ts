@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { GlobalSitePrefModel, VisaInfoModel } from './models';
 import { getSettings, getVisaInfoSettings } from './operations';
 
@@ -31,10 +32,11 @@ declare module '@/core/store/state' {
 const slice = createSlice({
   name: 'settings',
   initialState,
-  reducers: {
-    clearUserSettingsState: (state) => resetFields(state, initialState, ['error', 'settings']),
-  },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, {
+      userState: (state) => resetFields(state, initialState, ['error', 'settings']),
+    });
     on(getSettings, { pending: 'isPending', error: 'error' }).fulfilled((state, { content }) => {
       state.settings = content;
     });
@@ -46,5 +48,4 @@ const slice = createSlice({
   }),
 });
 
-export const { clearUserSettingsState } = slice.actions;
 export const settingsReducer = slice.reducer;

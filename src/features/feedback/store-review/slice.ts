@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 
 interface StoreReviewState {
   /** Whether the prompt is open. */
@@ -21,7 +21,7 @@ const slice = createSlice({
     closeReviewPrompt: () => initialState,
   },
   // Close the prompt if another customer signs in.
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
+  extraReducers: (builder) => onShopperForgotten(builder, { customer: () => initialState }),
 });
 
 export const { displayReviewPrompt, closeReviewPrompt } = slice.actions;

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
 import { submitFeedback } from './operations';
 
@@ -17,7 +17,7 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, { customer: () => initialState });
     on(submitFeedback, { pending: 'isPending', error: 'error' });
   }),
 });

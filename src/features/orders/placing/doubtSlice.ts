@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import { type OrderInDoubt, orderFound, ordersInDoubtChanged } from './ordersInDoubt';
 
 interface OrderInDoubtState {
@@ -19,15 +19,16 @@ const slice = createSlice({
       state.isFound = false;
     },
   },
-  extraReducers: (builder) =>
+  extraReducers: (builder) => {
+    onShopperForgotten(builder, { customer: () => initialState });
     builder
-      .addCase(shopperChanged, () => initialState)
       .addCase(ordersInDoubtChanged, (state, { payload }) => {
         state.orders = payload;
       })
       .addCase(orderFound, (state) => {
         state.isFound = true;
-      }),
+      });
+  },
 });
 
 export const { foundOrderShown } = slice.actions;

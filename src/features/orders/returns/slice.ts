@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { AvailableItemsToReturnModel, ProductReturnsModel } from './models';
 import {
   getAvailableItemsToReturn,
@@ -38,7 +38,7 @@ const returns = createSlice({
     },
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(shopperChanged, () => initialState);
+    onShopperForgotten(builder, { customer: () => initialState });
     on(getAvailableItemsToReturn, {
       pending: 'isPendingOrderProductsToReturn',
       error: 'error',

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
 import { selectToast } from '@/core/messages/toasts';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
@@ -36,7 +36,7 @@ test('fills in the customer’s details, and remembers the sign-up', async () =>
 test('clears the customer’s details from the form when the shopper changes', async () => {
   const { store } = await draw(ana);
   fireEvent.change(field('Last Name'), { target: { value: 'Lopez-Garcia' } });
-  act(() => void store.dispatch(shopperChanged()));
+  act(() => void store.dispatch(shopperForgotten('customer')));
   for (const name of ['First Name', 'Last Name', 'Email input']) expect(field(name).value).toBe('');
 });
 

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
 
 interface NotificationSignUpsState {
@@ -18,12 +19,11 @@ const notificationSignUps = createSlice({
     removeSignedUpSku(state, { payload }: PayloadAction<string>) {
       state.signedUpSkus = state.signedUpSkus.filter((id) => id !== payload);
     },
-    clearNotificationSignUps: () => noSignUps,
   },
+  extraReducers: (builder) => onShopperForgotten(builder, { userState: () => noSignUps }),
 });
 
-export const { addSignedUpSku, removeSignedUpSku, clearNotificationSignUps } =
-  notificationSignUps.actions;
+export const { addSignedUpSku, removeSignedUpSku } = notificationSignUps.actions;
 export const notificationSignUpsReducer = notificationSignUps.reducer;
 
 declare module '@/core/store/state' {

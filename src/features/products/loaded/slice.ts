@@ -2,6 +2,7 @@ import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { AddToCartTypes } from '../addToCartTypes';
 import type { ProductModel } from '../record/models';
 import { getProduct, keptAs, submitInStockNotificationForm } from '../record/operations';
@@ -159,18 +160,20 @@ const slice = createSlice({
         selectedFulfillmentMethod[payload.productId] = payload.method;
       },
     },
-    clearUserProductsState(state) {
-      resetFields<ProductsState>(state, initialState, [
-        'error',
-        'errors',
-        'isShippingGiftCard',
-        'alternativeSelectedStores',
-        'giftCardSelections',
-        'currentProductName',
-      ]);
-    },
   },
-  extraReducers: reactions((on) => {
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, {
+      userState: (state) =>
+        resetFields<ProductsState>(state, initialState, [
+          'error',
+          'errors',
+          'isShippingGiftCard',
+          'alternativeSelectedStores',
+          'giftCardSelections',
+          'currentProductName',
+        ]),
+    });
+
     on(getProduct)
       .pending((state, { payload }) => {
         const id = keptAs(payload);
@@ -230,7 +233,6 @@ export const {
   clearGiftCardRecipient,
   clearGiftCardSelections,
   setProductFulfillmentMethod,
-  clearUserProductsState,
 } = slice.actions;
 export const productsReducer = slice.reducer;
 

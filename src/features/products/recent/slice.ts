@@ -1,6 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { ProductSearchRecord } from '@/features/search/query/models';
 import { getRecentlyViewedProducts, updateRecentlyViewedProducts } from './operations';
 
@@ -28,16 +29,16 @@ function keep(state: RecentlyViewedProductsState, { results }: { results: Produc
 const recentlyViewedProducts = createSlice({
   name: 'recentlyViewedProducts',
   initialState: nothingViewed,
-  reducers: {
-    clearUserRecentlyViewedProductsState: ({ isPending }) => ({ ...nothingViewed, isPending }),
-  },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, {
+      userState: ({ isPending }) => ({ ...nothingViewed, isPending }),
+    });
     on(getRecentlyViewedProducts, { pending: 'isPending', error: 'error' }).fulfilled(keep);
     on(updateRecentlyViewedProducts, { pending: 'isPending', error: 'error' }).fulfilled(keep);
   }),
 });
 
-export const { clearUserRecentlyViewedProductsState } = recentlyViewedProducts.actions;
 export const recentlyViewedProductsReducer = recentlyViewedProducts.reducer;
 
 declare module '@/core/store/state' {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { beginSession } from '@/core/store/session';
+import { shopperForgotten } from '@/core/store/shopper';
 import { productQuestionsReducer } from '@/features/questions/slice';
 import { commentsReducer } from '@/features/reviews/comments/slice';
 import { testSandbox } from '@/testing/sandbox';
@@ -8,10 +9,7 @@ import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { selectHasProductDetailsError, selectProductDetails } from '../details/selectors';
 import { productsReducer } from '../loaded/slice';
 import { updateRecentlyViewedProducts } from '../recent/operations';
-import {
-  clearUserRecentlyViewedProductsState,
-  recentlyViewedProductsReducer,
-} from '../recent/slice';
+import { recentlyViewedProductsReducer } from '../recent/slice';
 import { getProduct, submitInStockNotificationForm } from './operations';
 
 const sandbox = testSandbox();
@@ -69,7 +67,7 @@ test('keeps all products that are viewed in quick succession, up to eleven', asy
 test('doesn’t restore the last shopper’s viewed products after a sign-out', async () => {
   const lookUp = app.store.dispatch(updateRecentlyViewedProducts(ids()[0] ?? ''));
   beginSession();
-  app.store.dispatch(clearUserRecentlyViewedProductsState());
+  app.store.dispatch(shopperForgotten('userState'));
   await lookUp;
   expect(viewed()).toEqual([]);
 });

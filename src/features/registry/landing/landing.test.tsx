@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { RegistryStackScreens } from '@/core/routes';
-import { shopperChanged } from '@/core/store/shopper';
+import { shopperForgotten } from '@/core/store/shopper';
 import { clearContent } from '@/features/content/documents/slice';
 import { SystemAlert } from '@/platform/alerts';
 import { testApp } from '@/testing/app';
@@ -122,7 +122,7 @@ test('keeps names that are typed during a search, and repeats the last search fo
   await screen.findByText('Hart Wedding');
   expect(screen.getByDisplayValue('Bryn')).toBeTruthy();
 
-  act(() => void app.store.dispatch(shopperChanged()));
+  act(() => void app.store.dispatch(shopperForgotten('customer')));
   expect(screen.queryByText('Hart Wedding')).toBeNull();
   expect(screen.queryByText('No registries found')).toBeNull();
   search('Hollis', 'Hart');

@@ -1,6 +1,7 @@
 import { createSelector, createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
 import { getUnreviewedPurchases, type PurchasedProductModel } from './operations';
 
@@ -22,8 +23,9 @@ const initialState: ProductReviewsState = {
 const slice = createSlice({
   name: 'productReviews',
   initialState,
-  reducers: { clearProductReviewsState: () => initialState },
-  extraReducers: reactions((on) => {
+  reducers: {},
+  extraReducers: reactions((on, builder) => {
+    onShopperForgotten(builder, { userState: () => initialState });
     on(getUnreviewedPurchases, { pending: 'isPending', error: 'error' }).fulfilled(
       (state, { purchasedProducts }) => {
         for (const one of purchasedProducts) state.entities[one.catalogItem.sku] = one;
@@ -33,7 +35,6 @@ const slice = createSlice({
   }),
 });
 
-export const { clearProductReviewsState } = slice.actions;
 export const productReviewsReducer = slice.reducer;
 
 export const selectUnreviewedProducts = createSelector(

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
 
 export type TurnToAction = 'upVote' | 'downVote' | 'flag';
@@ -25,16 +26,16 @@ const slice = createSlice({
   name: 'turnToInteractions',
   initialState,
   reducers: {
-    clearTurnToInteractionsState: () => initialState,
     setTurnToInteraction({ entities }, { payload: { id, action } }: PayloadAction<Interaction>) {
       const taken = own(entities, String(id)) ?? [];
       if (taken.includes(action)) return;
       entities[id] = [...taken.filter((one) => one !== OPPOSITE[action]), action];
     },
   },
+  extraReducers: (builder) => onShopperForgotten(builder, { userState: () => initialState }),
 });
 
-export const { clearTurnToInteractionsState, setTurnToInteraction } = slice.actions;
+export const { setTurnToInteraction } = slice.actions;
 export const turnToInteractionsReducer = slice.reducer;
 
 export const selectHasTakenAction = (

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { lastCustomerForgotten } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { RootState } from '@/core/store/state';
 
 const LONGEST_LIST = 5;
@@ -21,7 +21,7 @@ const slice = createSlice({
     },
     clearRecentSearchesState: () => initialState,
   },
-  extraReducers: (builder) => builder.addCase(lastCustomerForgotten, () => initialState),
+  extraReducers: (builder) => onShopperForgotten(builder, { leftovers: () => initialState }),
 });
 
 export const { addRecentSearch, clearRecentSearchesState } = slice.actions;

@@ -2,7 +2,7 @@ import { createSlice, type Draft, nanoid, type PayloadAction } from '@reduxjs/to
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
-import { shopperReplaced } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type {
   AlgoliaSearchModel,
   FacetCounts,
@@ -176,8 +176,8 @@ const slice = createSlice({
     },
   },
   extraReducers: (builder) => {
+    onShopperForgotten(builder, { drafts: () => initialState });
     builder
-      .addCase(shopperReplaced, () => initialState)
       .addCase(searchAsked, (state, { payload }) => {
         state.asked = payload;
       })

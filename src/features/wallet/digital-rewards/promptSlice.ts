@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 
 interface RewardsPromptState {
   promptDismissedDate: string | null;
@@ -25,7 +25,7 @@ const slice = createSlice({
       state.showRewardsPrompt = payload;
     },
   },
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
+  extraReducers: (builder) => onShopperForgotten(builder, { customer: () => initialState }),
 });
 
 export const { setRewardsPromptDismissedDate, setShowRewardsPrompt } = slice.actions;

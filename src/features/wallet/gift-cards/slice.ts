@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sumAmounts } from '@/core/format/money';
 import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
-import { lastCustomerForgotten } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { GiftCardHistoryModel, GiftCardModel } from './models';
 import {
   addGiftCard,
@@ -64,13 +64,15 @@ const slice = createSlice({
     clearRecentlyUploadedGiftCardNumbers(state) {
       state.recentlyUploadedGiftCardNumbers = [];
     },
-    clearUserGiftCardsState: ({ recentlyUploadedGiftCardNumbers }) => ({
-      ...initialState,
-      recentlyUploadedGiftCardNumbers,
-    }),
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(lastCustomerForgotten, () => initialState);
+    onShopperForgotten(builder, {
+      userState: ({ recentlyUploadedGiftCardNumbers }) => ({
+        ...initialState,
+        recentlyUploadedGiftCardNumbers,
+      }),
+      leftovers: () => initialState,
+    });
 
     on(getGiftCards, { pending: 'isListPending' });
     on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {
@@ -111,9 +113,6 @@ const slice = createSlice({
   }),
 });
 
-export const {
-  addRecentlyUploadedGiftCardNumber,
-  clearRecentlyUploadedGiftCardNumbers,
-  clearUserGiftCardsState,
-} = slice.actions;
+export const { addRecentlyUploadedGiftCardNumber, clearRecentlyUploadedGiftCardNumbers } =
+  slice.actions;
 export const giftCardsReducer = slice.reducer;

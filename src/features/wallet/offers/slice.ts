@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
-import { lastCustomerForgotten } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 import type { ContentDocument, OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import type { AccountOffersModel } from './models';
@@ -106,20 +106,23 @@ const slice = createSlice({
     clearOffersError(state) {
       state.error = null;
     },
-    clearUserOfferState: (state) =>
-      resetFields(state, initialState, [
-        'error',
-        'isPending',
-        'contentOfferIds',
-        'contentOfferEntities',
-        'hasMissedContent',
-        'isPendingGetAccountOffers',
-        'isPendingGettingOffersContent',
-        'isPendingActivateOfferAction',
-      ]),
   },
   extraReducers: reactions((on, builder) => {
-    builder.addCase(lastCustomerForgotten, () => initialState);
+    onShopperForgotten(builder, {
+      userState: (state) =>
+        resetFields(state, initialState, [
+          'error',
+          'isPending',
+          'contentOfferIds',
+          'contentOfferEntities',
+          'hasMissedContent',
+          'isPendingGetAccountOffers',
+          'isPendingGettingOffersContent',
+          'isPendingActivateOfferAction',
+        ]),
+      leftovers: () => initialState,
+    });
+
     on(getAccountOffers, {
       pending: 'isPendingGetAccountOffers',
       error: 'getAccountOffersError',
@@ -155,5 +158,5 @@ const slice = createSlice({
   }),
 });
 
-export const { clearUserOfferState, clearOffersError } = slice.actions;
+export const { clearOffersError } = slice.actions;
 export const offersReducer = slice.reducer;

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { shopperChanged } from '@/core/store/shopper';
+import { onShopperForgotten } from '@/core/store/shopper';
 
 interface WalletState {
   /**
@@ -37,7 +37,7 @@ const slice = createSlice({
       state.digitalRewardsUrl = null;
     },
   },
-  extraReducers: (builder) => builder.addCase(shopperChanged, () => initialState),
+  extraReducers: (builder) => onShopperForgotten(builder, { customer: () => initialState }),
 });
 
 export const { recordSessionAuth, resetQuorvelVisaUrls } = slice.actions;
