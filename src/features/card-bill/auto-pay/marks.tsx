@@ -22,17 +22,17 @@ const Mark = ({ icon, word, color }: MarkProps) => (
 );
 
 // Marks for the status of AutoPay
-export const Hold = () => (
+const Hold = () => (
   <Mark
     color={Colors.BRAND_PRIMARY}
     icon={<Icons.Pause color={Colors.BRAND_PRIMARY} size={16} />}
     word="HOLD"
   />
 );
-export const RotateOn = () => (
+const RotateOn = () => (
   <Mark color={Colors.GREEN} icon={<Icons.RotateCW color={Colors.GREEN} size={16} />} word="ON" />
 );
-export const RotatePending = () => (
+const RotatePending = () => (
   <Mark
     color={Colors.GRAY_500}
     icon={<Icons.RotateCW color={Colors.GRAY_500} size={16} />}

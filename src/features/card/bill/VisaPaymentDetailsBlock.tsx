@@ -5,13 +5,12 @@ import { UIMessages } from '@/core/constants/messages';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { Hold, RotateOn, RotatePending } from '@/features/card-bill/auto-pay/marks';
+import { markOf } from '@/features/card-bill/auto-pay/marks';
 import { useScheduledPaymentReads } from '@/features/card-bill/scheduled/useScheduledPaymentReads';
 import {
+  selectAutomaticPaymentConfig,
   selectAutoPaymentWarningMessage,
-  selectAutoPayPendingStatus,
-  selectHasAutoPaymentEnrolled,
-  selectHasAutoPaymentOnHold,
+  selectHasAutoPay,
   selectPendingPaymentsCount,
 } from '@/features/card-bill/selectors';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
@@ -109,18 +108,9 @@ const Column = ({ label, children }: { label: string; children: ReactNode }) => 
   </View>
 );
 
-function useAutoPay(cardId: string) {
-  const isPending = useParametricSelector(selectAutoPayPendingStatus, cardId);
-  const isOnHold = useParametricSelector(selectHasAutoPaymentOnHold, cardId);
-  const isOn = useParametricSelector(selectHasAutoPaymentEnrolled, cardId);
-  return { isPending, isOnHold, isOn };
-}
-
 function AutoPayMark({ cardId }: { cardId: string }) {
-  const { isPending, isOnHold, isOn } = useAutoPay(cardId);
-  if (isPending) return <RotatePending />;
-  if (isOnHold) return <Hold />;
-  if (isOn) return <RotateOn />;
+  const { status } = useParametricSelector(selectAutomaticPaymentConfig, cardId);
+  if (useParametricSelector(selectHasAutoPay, cardId)) return markOf(status);
   return (
     <Text maxFontSizeMultiplier={1.25} style={styles.off}>
       OFF
@@ -129,11 +119,9 @@ function AutoPayMark({ cardId }: { cardId: string }) {
 }
 
 function SetupAutoPay({ cardId }: { cardId: string }) {
-  const { isPending, isOnHold, isOn } = useAutoPay(cardId);
+  const hasAutoPay = useParametricSelector(selectHasAutoPay, cardId);
   const isEnabled = useFeatureFlag('autopaySetUpEnabled');
-  return (
-    isEnabled && !isPending && !isOnHold && !isOn && <WalletSetupAutoPayButton cardId={cardId} />
-  );
+  return isEnabled && !hasAutoPay && <WalletSetupAutoPayButton cardId={cardId} />;
 }
 
 const styles = StyleSheet.create({
