@@ -72,7 +72,9 @@ export function InputText<Values extends FieldValues>({
 
   return (
     <View>
-      <View style={isTextAreaBox && { paddingBottom: roomForLabel(fontScale) }}>
+      <View
+        style={isTextAreaBox && !!placeholderLabel && { paddingBottom: roomForLabel(fontScale) }}
+      >
         <InputAnimatedTextLabel
           animationState={placeholder ? 'Active' : field.labelState}
           placeholderLabel={placeholderLabel}
@@ -106,6 +108,9 @@ export function InputText<Values extends FieldValues>({
           style={[
             styles.entry,
             isTextAreaBox && [styles.area, { height: BASE_INPUT_HEIGHT * textAreaBoxHeight }],
+            // Browsers would center the single line in the high box.
+            isTextAreaBox &&
+              disableMultiline && { paddingBottom: BASE_INPUT_HEIGHT * (textAreaBoxHeight - 1) },
             textStyle,
           ]}
           // Without this, the return key of a text area starts a new line and submits nothing.

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Heading } from '@/ui/text/Heading';
+import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -12,7 +13,7 @@ export const AlgoliaNoResults = ({ hasFilters }: { hasFilters: boolean }) => (
       We’re Sorry
     </Heading>
     <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
-      {'Sorry, we couldn’t find any products \nfor your search'}
+      {useLineBreaks()('Sorry, we couldn’t find any products \nfor your search')}
     </Text>
     <Text maxFontSizeMultiplier={1.5} style={styles.advice}>
       Please try your search again

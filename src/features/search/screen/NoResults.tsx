@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { Heading } from '@/ui/text/Heading';
+import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -15,14 +16,15 @@ const TIPS = [
 
 export function NoResults() {
   const query = useAppSelector(selectAlgoliaSearchQuery);
+  const withLineBreaks = useLineBreaks();
   return (
     <View style={styles.block}>
       <Sorry />
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        {`Sorry, we couldn’t find any products \nfor your search: ${query}`}
+        {withLineBreaks(`Sorry, we couldn’t find any products \nfor your search: ${query}`)}
       </Text>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        {'Please try your search again using \nthese tips:'}
+        {withLineBreaks('Please try your search again using \nthese tips:')}
       </Text>
       <View>
         {TIPS.map((tip) => (
@@ -41,7 +43,7 @@ export const NoBarcodeScanResults = () => (
     <View style={styles.block}>
       <Sorry />
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        {'Sorry, we couldn’t find any products \nthat match the barcode.'}
+        {useLineBreaks()('Sorry, we couldn’t find any products \nthat match the barcode.')}
       </Text>
     </View>
   </View>
