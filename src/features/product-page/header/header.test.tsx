@@ -4,6 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { ExploreStackScreens } from '@/core/routes';
 import { setSelectedVariants } from '@/features/products/loaded/slice';
 import type { ProductModel } from '@/features/products/record/models';
+import { selectSearch } from '@/features/search/state/selectors';
 import { Share } from '@/platform/share';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
@@ -39,7 +40,7 @@ test.each<[string, Partial<ProductModel>, object, string, string | undefined]>([
   const { title } = params as { title: string };
   fireEvent.click(screen.getByText(title));
   expect(text()).toContain(JSON.stringify(params));
-  expect(store.getState().searchProducts.asked).toMatchObject({
+  expect(selectSearch(store.getState()).asked).toMatchObject({
     query: title,
     category,
     facetFilters: [[facet]],

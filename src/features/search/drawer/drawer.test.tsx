@@ -10,6 +10,7 @@ import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { BonusMenuItemModel, CategoriesModel } from '../categories/models';
 import { categoryDetailsReducer } from '../categories/slice';
+import { selectIsPendingSearchResults } from '../state/selectors';
 import { searchProductsReducer } from '../state/slice';
 import { CustomDrawerContent } from './CustomDrawerContent';
 
@@ -64,7 +65,7 @@ beforeEach(() => {
 });
 
 // Wait for searches that the drawer has started.
-afterEach(() => expect.poll(() => store.getState().searchProducts.isPending).toBe(false));
+afterEach(() => expect.poll(() => selectIsPendingSearchResults(store.getState())).toBe(false));
 
 const press = (name: string) => fireEvent.click(screen.getByText(name));
 const rows = () => screen.getAllByRole('button').map(({ textContent }) => textContent);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { AlgoliaFilterSectionBody } from './AlgoliaFilterSectionBody';
 import { AlgoliaFilterSectionToggle } from './AlgoliaFilterSectionToggle';
@@ -11,8 +11,8 @@ import { filterSectionStyles } from './filterSectionStyles';
  * A section with the values of one attribute. It is expanded at first if one of them is applied.
  */
 export function AlgoliaFilterSection({ attribute }: { attribute: string }) {
-  const dispatch = useAppDispatch();
-  const applied = useAppSelector(selectAppliedFacetFilterKeys);
+  const dispatch = useSearchDispatch();
+  const applied = useSearchSelector(selectAppliedFacetFilterKeys);
   const [isOpen, setIsOpen] = useState(attribute in applied);
 
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useParametricSelector, useSelectorFactory } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { SearchBar } from '@/ui/inputs/SearchBar';
 import { Spacing } from '@/ui/theme/spacing';
 import {
@@ -8,6 +8,7 @@ import {
   selectAlgoliaRefinementsFuseList,
   selectTransformAlgoliaFuseList,
 } from '../state/filterSections';
+import { useSearchSelector } from '../state/OwnSearch';
 import { AlgoliaFilterSectionPressable } from './AlgoliaFilterSectionPressable';
 import { filterNameHelper } from './filterNameHelper';
 
@@ -23,7 +24,8 @@ interface AlgoliaFilterSectionBodyProps {
 export function AlgoliaFilterSectionBody({ attribute, refine }: AlgoliaFilterSectionBodyProps) {
   const { height } = useWindowDimensions();
   const [searchValue, setSearchValue] = useState('');
-  const values = useSelectorFactory(createSelectAlgoliaFilterSection, attribute);
+  const [selectValues] = useState(createSelectAlgoliaFilterSection);
+  const values = useSearchSelector((state, id) => selectValues(state, attribute, id));
   const fuseList = useParametricSelector(selectAlgoliaRefinementsFuseList, values);
   const matches = useParametricSelector(selectTransformAlgoliaFuseList, { fuseList, searchValue });
 

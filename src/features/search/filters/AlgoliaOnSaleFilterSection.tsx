@@ -1,15 +1,15 @@
 import { StyleSheet, Text } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Pressable } from '@/platform/Pressable';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { ON_SALE_ENTRY } from '../query/facetFilters';
 import { selectHasOnSaleApplied } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { filterSectionStyles } from './filterSectionStyles';
 
 export function AlgoliaOnSaleFilterSection({ isPending }: { isPending: boolean }) {
-  const dispatch = useAppDispatch();
-  const hasOnSale = useAppSelector(selectHasOnSaleApplied);
+  const dispatch = useSearchDispatch();
+  const hasOnSale = useSearchSelector(selectHasOnSaleApplied);
   const toggle = () => dispatch(filterAlgoliaResults(ON_SALE_ENTRY));
 
   return (

@@ -1,12 +1,12 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { resetAlgoliaSearch } from '../state/operations';
 import { selectIsPendingSearchResults } from '../state/selectors';
 
 export function ClearFiltersButton() {
-  const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectIsPendingSearchResults);
+  const dispatch = useSearchDispatch();
+  const isPending = useSearchSelector(selectIsPendingSearchResults);
   return (
     <GlobalButton
       disabled={isPending}

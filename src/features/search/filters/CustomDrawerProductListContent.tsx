@@ -1,7 +1,6 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -14,6 +13,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AlgoliaSearchError } from '../list/AlgoliaSearchError';
 import { selectAlgoliaAttributeKeys } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { resetAlgoliaSearch } from '../state/operations';
 import {
   selectAlgoliaTotalNumberOfHits,
@@ -31,11 +31,11 @@ type CustomDrawerProductListContentProps = Pick<DrawerContentComponentProps, 'na
 export function CustomDrawerProductListContent({
   navigation,
 }: CustomDrawerProductListContentProps) {
-  const dispatch = useAppDispatch();
-  const attributeKeys = useAppSelector(selectAlgoliaAttributeKeys);
-  const isPending = useAppSelector(selectIsPendingSearchResults);
-  const hits = useAppSelector(selectAlgoliaTotalNumberOfHits);
-  const hasFailed = useAppSelector(selectSearchError) !== null;
+  const dispatch = useSearchDispatch();
+  const attributeKeys = useSearchSelector(selectAlgoliaAttributeKeys);
+  const isPending = useSearchSelector(selectIsPendingSearchResults);
+  const hits = useSearchSelector(selectAlgoliaTotalNumberOfHits);
+  const hasFailed = useSearchSelector(selectSearchError) !== null;
   const paddingTop = usePaddingTop();
   const paddingBottom = usePaddingBottom();
   const isOpen = useDrawerStatus() === 'open';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, Text, TextInput, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { AlertText } from '@/ui/text/AlertText';
@@ -8,13 +7,14 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { priceRangeConditions } from '../query/priceConditions';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResultsWithNumericFilter } from '../state/operations';
 import { selectIsPendingSearchResults } from '../state/selectors';
 
 /** Filters by a price range in whole dollars. Both limits are optional. */
 export function CustomPriceRange() {
-  const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectIsPendingSearchResults);
+  const dispatch = useSearchDispatch();
+  const isPending = useSearchSelector(selectIsPendingSearchResults);
   const [min, setMin] = useState('');
   const [max, setMax] = useState('');
   const isMaxZero = max !== '' && Number(max) === 0;

@@ -1,9 +1,10 @@
-import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import type { PriceRange } from '../query/priceConditions';
 import {
   selectAlgoliaPriceNumericFilter,
   selectNumericFilterIsRefined,
 } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResultsWithNumericFilter } from '../state/operations';
 import { FilterCheckRow } from './FilterCheckRow';
 
@@ -17,9 +18,11 @@ export const priceRanges: PriceRange[] = [
 ];
 
 export function PriceFilter({ range }: { range: PriceRange }) {
-  const dispatch = useAppDispatch();
+  const dispatch = useSearchDispatch();
   const numericFilter = useParametricSelector(selectAlgoliaPriceNumericFilter, range);
-  const isRefined = useParametricSelector(selectNumericFilterIsRefined, numericFilter[0]);
+  const isRefined = useSearchSelector((state, id) =>
+    selectNumericFilterIsRefined(state, numericFilter[0], id),
+  );
 
   return (
     <FilterCheckRow

@@ -1,12 +1,12 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
-import { useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { selectAppliedFilterCount } from '../state/filterSections';
+import { useSearchSelector } from '../state/OwnSearch';
 import { HeaderButton } from './HeaderButton';
 
 export function AlgoliaFiltersButton() {
   const navigation = useNavigation();
-  const count = useAppSelector(selectAppliedFilterCount);
+  const count = useSearchSelector(selectAppliedFilterCount);
 
   function openFilters() {
     Keyboard.dismiss();

@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AlgoliaProductCard } from '@/features/products/cards/AlgoliaProductCard';
 import { FastList } from '@/platform/FastList';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 import type { ProductCardRecord } from '../state/cards';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { paginateAlgoliaProducts } from '../state/operations';
 import {
   selectAlgoliaCurrentPaginationPage,
@@ -17,9 +17,9 @@ const GRID_MARGIN = Spacing.GUTTER - Spacing.X2;
 
 /** The products in two columns. The next page loads before the shopper reaches the end. */
 export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
-  const dispatch = useAppDispatch();
-  const page = useAppSelector(selectAlgoliaCurrentPaginationPage);
-  const pages = useAppSelector(selectAlgoliaTotalNumberOfSearchPages);
+  const dispatch = useSearchDispatch();
+  const page = useSearchSelector(selectAlgoliaCurrentPaginationPage);
+  const pages = useSearchSelector(selectAlgoliaTotalNumberOfSearchPages);
 
   return (
     <FastList
@@ -47,7 +47,7 @@ function ProductListProductCard({ product }: { product: ProductCardRecord }) {
 }
 
 function ProductListPaginationIndicator() {
-  if (!useAppSelector(selectIsPaginatingSearchResults)) return null;
+  if (!useSearchSelector(selectIsPaginatingSearchResults)) return null;
   return (
     <View style={styles.footer}>
       <LoadingIndicator />

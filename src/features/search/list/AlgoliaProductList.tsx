@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { AlgoliaFilterSectionEmpty } from '../filters/AlgoliaFilterSectionEmpty';
 import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
 import { selectAlgoliaSearchResults } from '../state/cards';
 import { selectAppliedFacetFilterKeys, selectAppliedFilterCount } from '../state/filterSections';
+import { useSearchSelector } from '../state/OwnSearch';
 import {
   selectAlgoliaSearchQuery,
   selectHasSearchAnswer,
@@ -18,13 +18,13 @@ import { AndroidFirearmPolicyBanner } from './AndroidFirearmPolicyBanner';
 import { ProductListHeader } from './ProductListHeader';
 
 export function AlgoliaProductList({ category }: { category?: string }) {
-  const hits = useAppSelector(selectAlgoliaSearchResults);
-  const hasQuery = useAppSelector(selectAlgoliaSearchQuery) !== '';
-  const hasFilters = useAppSelector(selectAppliedFilterCount) > 0;
-  const isForStore = 'storeAvailability' in useAppSelector(selectAppliedFacetFilterKeys);
-  const hasAnswer = useAppSelector(selectHasSearchAnswer);
-  const isPending = useAppSelector(selectIsPendingSearchResults);
-  const hasFailed = useAppSelector(selectSearchError) !== null;
+  const hits = useSearchSelector(selectAlgoliaSearchResults);
+  const hasQuery = useSearchSelector(selectAlgoliaSearchQuery) !== '';
+  const hasFilters = useSearchSelector(selectAppliedFilterCount) > 0;
+  const isForStore = 'storeAvailability' in useSearchSelector(selectAppliedFacetFilterKeys);
+  const hasAnswer = useSearchSelector(selectHasSearchAnswer);
+  const isPending = useSearchSelector(selectIsPendingSearchResults);
+  const hasFailed = useSearchSelector(selectSearchError) !== null;
 
   const isEmpty = hits.length === 0 && hasAnswer && !isPending && !hasFailed;
   const canBeCleared = hasFilters || isForStore;

@@ -1,21 +1,22 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectStoreIdInteger, selectStoreName } from '@/features/stores/selectors';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Colors } from '@/ui/theme/colors';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { toggleStyles, useToggleWidth } from './toggleStyles';
 
 /** Filters for products that the shopper's store has in stock. */
 export function AlgoliaStorePickUpToggle({ isLoading }: { isLoading: boolean }) {
-  const dispatch = useAppDispatch();
+  const dispatch = useSearchDispatch();
   const width = useToggleWidth();
   const storeId = useAppSelector(selectStoreIdInteger);
   const storeName = useParametricSelector(selectStoreName, storeId);
   // The filter can contain other stores, from a link or from a previously selected store.
   const storesInFilter = Object.keys(
-    useAppSelector(selectAppliedFacetFilterKeys).storeAvailability ?? {},
+    useSearchSelector(selectAppliedFacetFilterKeys).storeAvailability ?? {},
   );
   const isOn = storesInFilter.length > 0;
 

@@ -7,6 +7,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectIsShootingCategory } from '../categories/selectors';
+import { useSearchSelector } from '../state/OwnSearch';
 import { selectFirearmPolicyBannerText } from '../state/restrictedProducts';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { matchesSensitiveTerms } from './sensitiveTerms';
@@ -14,7 +15,7 @@ import { matchesSensitiveTerms } from './sensitiveTerms';
 /** Explains why some firearms aren't listed. Once closed, it stays closed for this list. */
 export function AndroidFirearmPolicyBanner({ category }: { category?: string }) {
   const text = useAppSelector(selectFirearmPolicyBannerText);
-  const query = useAppSelector(selectAlgoliaSearchQuery);
+  const query = useSearchSelector(selectAlgoliaSearchQuery);
   const isShootingCategory = useParametricSelector(selectIsShootingCategory, category);
   const [isOpen, setIsOpen] = useState(true);
 

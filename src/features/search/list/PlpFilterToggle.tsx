@@ -1,10 +1,11 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { selectPlpFilterToggleSlotContent } from '@/features/content/documents/selectors';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { toggleStyles, useToggleWidth } from './toggleStyles';
 
@@ -12,10 +13,10 @@ const selectSlot = selectPlpFilterToggleSlotContent();
 
 /** Filters for products in the current promotion, which the content editors set. */
 export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
-  const dispatch = useAppDispatch();
+  const dispatch = useSearchDispatch();
   const width = useToggleWidth();
   const slot = useAppSelector(selectSlot);
-  const isOn = 'promotionalSale' in useAppSelector(selectAppliedFacetFilterKeys);
+  const isOn = 'promotionalSale' in useSearchSelector(selectAppliedFacetFilterKeys);
   if (!slot?.toggleText) return null;
 
   return (

@@ -1,5 +1,4 @@
 import { StyleSheet, Text } from 'react-native';
-import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -7,13 +6,16 @@ import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { PopularFilter } from '../query/models';
 import { entryOf, selectAlgoliaFilterIsRefined } from '../state/filterSections';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { popularFilterAppliedEvent } from './events';
 
 export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
   const entry = entryOf(filter);
-  const dispatch = useAppDispatch();
-  const isRefined = useParametricSelector(selectAlgoliaFilterIsRefined, entry);
+  const dispatch = useSearchDispatch();
+  const isRefined = useSearchSelector((state, id) =>
+    selectAlgoliaFilterIsRefined(state, entry, id),
+  );
 
   function toggle() {
     if (!isRefined) popularFilterAppliedEvent(entry, filter.type);

@@ -6,12 +6,12 @@ import {
   StyleSheet,
   View,
 } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { selectShownPopularFilters } from '../state/filterSections';
+import { useSearchSelector } from '../state/OwnSearch';
 import { PopularFilterButton } from './PopularFilterButton';
 
 const STEP = 300;
@@ -20,7 +20,7 @@ const FEWEST_WITH_BUTTONS = 4;
 
 /** A horizontal list of filters, which can also be scrolled with buttons. */
 export function PopularFiltersRow() {
-  const filters = useAppSelector(selectShownPopularFilters);
+  const filters = useSearchSelector(selectShownPopularFilters);
   const strip = useRef<ScrollView>(null);
   const [offset, setOffset] = useState(0);
   const [isAtEnd, setIsAtEnd] = useState(false);

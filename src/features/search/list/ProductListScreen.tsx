@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { selectSearchedCategory } from '../state/filterSections';
+import { useSearchSelector } from '../state/OwnSearch';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';
 
@@ -16,8 +16,8 @@ export interface ProductListScreenProps {
 
 /** Shows the results of the current search, which the caller has already started. */
 export function ProductListScreen({ category, title }: ProductListScreenProps) {
-  const query = useAppSelector(selectAlgoliaSearchQuery);
-  const categoryName = useAppSelector(selectSearchedCategory);
+  const query = useSearchSelector(selectAlgoliaSearchQuery);
+  const categoryName = useSearchSelector(selectSearchedCategory);
   return (
     <View style={styles.screen}>
       <PageHeader title={title || (query ? `Results for '${query}'` : categoryName)} />

@@ -1,10 +1,10 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { SheetOption } from '@/ui/sheets/SheetOption';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { SORT_OPTIONS, type SortOption } from '../query/sorting';
 import { sortByFilterEvent } from '../state/events';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { sortByAlgoliaProducts } from '../state/operations';
 import { selectAlgoliaCurrentSortByOption } from '../state/selectors';
 import { HeaderButton } from './HeaderButton';
@@ -27,8 +27,8 @@ export function ProductListSort() {
 }
 
 function ProductListSortOptions({ requestClose }: { requestClose: () => void }) {
-  const dispatch = useAppDispatch();
-  const current = useAppSelector(selectAlgoliaCurrentSortByOption);
+  const dispatch = useSearchDispatch();
+  const current = useSearchSelector(selectAlgoliaCurrentSortByOption);
 
   function sort({ label, value }: SortOption) {
     sortByFilterEvent(label);

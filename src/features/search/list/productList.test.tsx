@@ -8,6 +8,7 @@ import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { searchAfterPause } from '../screen/typedSearch';
 import { getAlgoliaProducts, type ProductSearch } from '../state/operations';
+import { selectSearch } from '../state/selectors';
 import { searchProductsReducer } from '../state/slice';
 import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
 
@@ -26,7 +27,7 @@ beforeEach(() => {
   });
 });
 
-const search = () => app.store.getState().searchProducts;
+const search = () => app.select(selectSearch);
 const applied = () => search().params?.facetFilters.flat();
 const answered = () => waitFor(() => expect(search().isPending).toBe(false));
 
@@ -133,7 +134,7 @@ describe('a list that was left for another search', () => {
     expect(search().params).toMatchObject({ query: 'tents', facetFilters: [[expect.any(String)]] });
   });
 
-  test('repeats its own search if that was still loading', async () => {
+  test('finishes its own search if that was still loading', async () => {
     await open();
     fireEvent.click(pickUp());
     await act(leave);

@@ -7,6 +7,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { selectIsPendingSearchResults } from '../state/selectors';
 import { ProductBarcodeScanStack } from './ProductBarcodeScanStack';
 import { ScanBarcodeButton } from './ScanBarcodeButton';
 
@@ -74,7 +75,9 @@ test.each([
 ])('a product that is found late %s', async (_, hasGoneOn) => {
   const [product] = catalogue(sandbox().world).products;
   await scan(String(product?.variants[0]?.upc));
-  const found = vi.waitFor(() => expect(store.getState().searchProducts.isPending).toBe(false));
+  const found = vi.waitFor(() =>
+    expect(selectIsPendingSearchResults(store.getState())).toBe(false),
+  );
   if (hasGoneOn) act(() => navigation.navigate('Elsewhere'));
   await act(() => found);
   const { name, params } = navigation.getCurrentRoute() ?? {};

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { selectAlgoliaSearchDelayValue } from '@/core/remote-config/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { SearchBar } from '@/ui/inputs/SearchBar';
+import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { selectSearchText } from '../state/selectors';
 import { clearSearch, searchAfterPause } from './typedSearch';
 
@@ -12,8 +13,8 @@ interface AlgoliaSearchBarProps {
 }
 
 export function AlgoliaSearchBar({ isFromSearchBar, onSubmitEditing }: AlgoliaSearchBarProps) {
-  const dispatch = useAppDispatch();
-  const text = useAppSelector(selectSearchText);
+  const dispatch = useSearchDispatch();
+  const text = useSearchSelector(selectSearchText);
   const [delay] = useState(useAppSelector(selectAlgoliaSearchDelayValue));
 
   return (

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
 import { Heading } from '@/ui/text/Heading';
 import { useLineBreaks } from '@/ui/text/useLineBreaks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
+import { useSearchSelector } from '../state/OwnSearch';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 
 const TIPS = [
@@ -15,7 +15,7 @@ const TIPS = [
 ];
 
 export function NoResults() {
-  const query = useAppSelector(selectAlgoliaSearchQuery);
+  const query = useSearchSelector(selectAlgoliaSearchQuery);
   const withLineBreaks = useLineBreaks();
   return (
     <View style={styles.block}>

@@ -11,6 +11,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { AlgoliaSearchError } from '../list/AlgoliaSearchError';
 import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
 import { selectAlgoliaSearchResults } from '../state/cards';
+import { useSearchSelector } from '../state/OwnSearch';
 import { selectHasBarcodeScanError, selectSearchError } from '../state/selectors';
 import { NoBarcodeScanResults, NoResults } from './NoResults';
 import { RecentSearches } from './RecentSearches';
@@ -20,10 +21,10 @@ import { SearchBodyStateEnum, selectSearchBodyState } from './searchBodyState';
 
 /** The content below the search bar. */
 export function SearchBody({ onSeeAll }: { onSeeAll: () => void }) {
-  const state = useAppSelector(selectSearchBodyState);
+  const state = useSearchSelector(selectSearchBodyState);
   const hasScanError = useAppSelector(selectHasBarcodeScanError);
-  const hasResults = useAppSelector(selectAlgoliaSearchResults).length > 0;
-  const hasFailed = useAppSelector(selectSearchError) !== null && !hasResults;
+  const hasResults = useSearchSelector(selectAlgoliaSearchResults).length > 0;
+  const hasFailed = useSearchSelector(selectSearchError) !== null && !hasResults;
 
   if (hasScanError) return <NoBarcodeScanResults />;
   if (hasFailed) return <AlgoliaSearchError />;
@@ -53,7 +54,7 @@ export function SearchBody({ onSeeAll }: { onSeeAll: () => void }) {
 const MOST_PRODUCTS = 4;
 
 function Results({ onSeeAll }: { onSeeAll: () => void }) {
-  const products = useAppSelector(selectAlgoliaSearchResults);
+  const products = useSearchSelector(selectAlgoliaSearchResults);
   return (
     <KeyboardAwareScrollView contentContainerStyle={styles.results}>
       <View style={styles.top}>

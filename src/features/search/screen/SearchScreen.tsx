@@ -1,9 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { use, useCallback } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Provider, useStore } from 'react-redux';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useStore } from 'react-redux';
 import type { RootState } from '@/core/store/state';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/support/PageWithChat';
@@ -12,7 +11,7 @@ import { isIOS } from '@/platform/os';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useKeyboardTop } from '@/ui/screens/useKeyboardTop';
 import { Colors } from '@/ui/theme/colors';
-import { OwnSearch } from '../state/OwnSearch';
+import { OwnSearch, SearchId, useSearchDispatch } from '../state/OwnSearch';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaSearchBar } from './AlgoliaSearchBar';
 import { searchEvent } from './events';
@@ -32,7 +31,8 @@ function Search() {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const keyboardTop = useKeyboardTop();
-  const dispatch = useAppDispatch();
+  const searchId = use(SearchId);
+  const dispatch = useSearchDispatch();
   const store = useStore<RootState>();
   const { openProductList } = useProductListOpener();
   const reportEmptySearch = useEmptySearchReport();
@@ -58,11 +58,11 @@ function Search() {
         overrideHeight={isIOS() ? 100 : Math.max(90, 60 + top)}
         renderRight={() => (
           // The navigator renders the header outside of this screen's provider.
-          <Provider store={store}>
+          <SearchId value={searchId}>
             <View style={styles.bar}>
               <AlgoliaSearchBar isFromSearchBar onSubmitEditing={submit} />
             </View>
-          </Provider>
+          </SearchId>
         )}
       />
       <PageWithChat>

@@ -1,10 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { useSearchSelector } from '../state/OwnSearch';
 import { selectAlgoliaSuggestedTerms } from '../state/selectors';
 import { suggestedSearchTermEvent } from './events';
 import { addRecentSearch } from './recentSearches';
@@ -13,7 +14,7 @@ import { useProductListOpener } from './useProductListOpener';
 export function SuggestedTerms() {
   const dispatch = useAppDispatch();
   const { searchAndOpenProductList } = useProductListOpener();
-  const terms = useAppSelector(selectAlgoliaSuggestedTerms);
+  const terms = useSearchSelector(selectAlgoliaSuggestedTerms);
   if (terms.length === 0) return null;
 
   function choose(term: string) {

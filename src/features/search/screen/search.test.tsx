@@ -9,7 +9,9 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
-import { getAlgoliaProducts } from '../state/operations';
+import { ProductListDrawerNavigator } from '../list/ProductListDrawerNavigator';
+import { filterAlgoliaResults, getAlgoliaProducts } from '../state/operations';
+import { selectIsPendingSearchResults } from '../state/selectors';
 import { searchProductsReducer } from '../state/slice';
 import { recentSearchesReducer, selectRecentSearches } from './recentSearches';
 import { SearchScreen } from './SearchScreen';
@@ -22,19 +24,25 @@ const Tab = () => <>{JSON.stringify(useRoute().params)}</>;
 
 beforeEach(() => {
   app = testStore({
+    amp: () => ({}),
     categoryDetails: categoryDetailsReducer,
     products: productsReducer,
     recentSearches: recentSearchesReducer,
     remoteConfig: () => remoteConfig,
     searchProducts: searchProductsReducer,
+    stores: () => ({ selectedStoreId: '' }),
   });
-  drawScreens(app.store, { Search: SearchScreen, [BottomTabs.EXPLORE]: Tab });
+  drawScreens(app.store, {
+    Search: SearchScreen,
+    [BottomTabs.EXPLORE]: Tab,
+    List: ProductListDrawerNavigator,
+  });
 });
 
 const field = () => screen.getByRole<HTMLInputElement>('searchbox');
 const type = (value: string) => fireEvent.change(field(), { target: { value } });
 const products = () => screen.queryAllByRole('button', { name: /kayak|tent/i });
-const names = () => products().map((product) => product.getAttribute('aria-label'));
+const names = () => products().map(({ textContent }) => textContent);
 
 test('shows the products found, and opens the full list', async () => {
   type('tent');
@@ -46,7 +54,7 @@ test('shows the products found, and opens the full list', async () => {
 test('ignores a late response, and keeps the text', async () => {
   sandbox().trouble({ path: '/algolia*', overtaken: true });
   type('tent');
-  await waitFor(() => expect(app.store.getState().searchProducts.isPending).toBe(true));
+  await waitFor(() => expect(app.select(selectIsPendingSearchResults)).toBe(true));
   type('kayak');
   await waitFor(() => expect(products().length).toBeGreaterThan(0));
   expect(field().value).toBe('kayak');
@@ -65,12 +73,23 @@ test('keeps a text that was interrupted by a link, and searches for it when the 
   expect(names().join()).not.toMatch(/kayak/i);
 });
 
+test('still shows the products for its text after the full list was filtered', async () => {
+  type('tent');
+  await waitFor(() => expect(products().length).toBeGreaterThan(3));
+  const found = names();
+  act(() => navigation.navigate('List'));
+  await act(() => app.store.dispatch(filterAlgoliaResults('brand:Nobody')));
+  expect(await screen.findByRole('button', { name: 'Clear Filters' })).toBeTruthy();
+  act(() => navigation.goBack());
+  expect(names()).toEqual(found);
+});
+
 test('reports a submitted search, and also if it finds nothing', async () => {
   const told = vi.spyOn(Analytics, 'logEvent');
   for (const text of ['tent', 'qzxwv']) {
     type(text);
     fireEvent.keyDown(field(), { key: 'Enter' });
-    await act(() => expect.poll(() => app.store.getState().searchProducts.isPending).toBe(false));
+    await act(() => expect.poll(() => app.select(selectIsPendingSearchResults)).toBe(false));
     act(() => navigation.goBack());
   }
   const events = told.mock.calls.map(([event, details]) => [event, details.search_term]);

@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
+import { selectSearch } from '../state/selectors';
 import { searchProductsReducer } from '../state/slice';
 import { addRecentSearch, recentSearchesReducer, selectRecentSearches } from './recentSearches';
 import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSearch';
@@ -24,7 +25,7 @@ afterEach(() => {
 });
 
 const type = (text: string) => app.store.dispatch(searchAfterPause(text, PAUSE));
-const searched = () => app.store.getState().searchProducts.asked?.query;
+const searched = () => app.select(selectSearch).asked?.query;
 
 test('searches when the shopper stops typing', () => {
   for (const text of ['r', 'ru', 'run']) {

@@ -1,5 +1,6 @@
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { getAlgoliaProducts } from '../state/operations';
+import { selectSearch } from '../state/selectors';
 import { clearAlgoliaQuery, typeSearch } from '../state/slice';
 import { addRecentSearch } from './recentSearches';
 
@@ -10,11 +11,11 @@ let pause: ReturnType<typeof setTimeout>;
 
 /** Searches for a text and replaces the current search of the search screen. */
 export const searchAtOnce = (query: string) => (dispatch: AppDispatch, getState: GetState) =>
-  dispatch(getAlgoliaProducts({ query, searchId: getState().searchProducts.searchId }));
+  dispatch(getAlgoliaProducts({ query, searchId: getState().searchProducts.currentId }));
 
 /** Searches for the text that was typed since the last search, if there is any. */
 export const searchTyped = () => (dispatch: AppDispatch, getState: GetState) => {
-  const { typed } = getState().searchProducts;
+  const { typed } = selectSearch(getState());
   if (!typed?.trim()) {
     dispatch(typeSearch(null));
   } else {
@@ -34,4 +35,4 @@ export const searchAfterPause = (text: string, milliseconds: number) => (dispatc
 };
 
 export const clearSearch = () => (dispatch: AppDispatch, getState: GetState) =>
-  dispatch(clearAlgoliaQuery(getState().searchProducts.searchId));
+  dispatch(clearAlgoliaQuery(getState().searchProducts.currentId));

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useAppSelector } from '@/core/store/hooks';
 import { selectAlgoliaSearchResults } from '../state/cards';
+import { useSearchSelector } from '../state/OwnSearch';
 import {
   selectAlgoliaSearchQuery,
   selectIsPendingSearchResults,
@@ -14,10 +14,11 @@ import { emptySearchAnalyticsEvent } from './events';
  */
 export function useEmptySearchReport(): () => void {
   const [isAsked, setIsAsked] = useState(false);
-  const isPending = useAppSelector(selectIsPendingSearchResults);
-  const query = useAppSelector(selectAlgoliaSearchQuery);
-  const isEmpty = useAppSelector(
-    (state) => selectAlgoliaSearchResults(state).length === 0 && selectSearchError(state) === null,
+  const isPending = useSearchSelector(selectIsPendingSearchResults);
+  const query = useSearchSelector(selectAlgoliaSearchQuery);
+  const isEmpty = useSearchSelector(
+    (state, id) =>
+      selectAlgoliaSearchResults(state, id).length === 0 && selectSearchError(state, id) === null,
   );
 
   useEffect(() => {

@@ -1,13 +1,13 @@
 import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
-import { useAppDispatch } from '@/core/store/hooks';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openOnTab } from '@/ui/screens/ways';
+import { useSearchDispatch } from '../state/OwnSearch';
 import { searchAtOnce } from './typedSearch';
 
 /** Opens the list of all products found from the search screen. */
 export function useProductListOpener() {
-  const dispatch = useAppDispatch();
+  const dispatch = useSearchDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
 

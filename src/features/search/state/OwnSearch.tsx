@@ -1,55 +1,48 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import type { UnknownAction } from '@reduxjs/toolkit';
-import { type ReactNode, useState } from 'react';
-import { Provider, useStore } from 'react-redux';
+import { createContext, type ReactNode, use, useCallback, useId, useLayoutEffect } from 'react';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import type { AppDispatch, RootState } from '@/core/store/state';
-import type { AppStore } from '@/core/store/store';
-import { retryAlgoliaSearch } from './operations';
-import { returnToSearch } from './slice';
+import { NEW_SEARCH } from './search';
+import { closeSearch, continueSearch } from './slice';
+
+/** The id of the search that the surrounding screen keeps. */
+export const SearchId = createContext(NEW_SEARCH);
 
 /**
- * Wraps the store so that its `searchProducts` stays the search that was current when the wrapper
- * was created.
- */
-function withOwnSearch(store: AppStore, isOpen: () => boolean) {
-  let state = store.getState();
-  let view = state;
-  let own = state.searchProducts;
-
-  function getState(): RootState {
-    const latest = store.getState();
-    if (latest !== state) {
-      const { searchProducts } = latest;
-      if (searchProducts.searchId === own.searchId) own = searchProducts;
-      view = searchProducts === own ? latest : { ...latest, searchProducts: own };
-      state = latest;
-    }
-    return view;
-  }
-
-  function resume(): void {
-    const { isPending } = getState().searchProducts;
-    if (view === state) return;
-    store.dispatch(returnToSearch(own));
-    if (isPending) store.dispatch(retryAlgoliaSearch());
-  }
-
-  const dispatch = ((action: UnknownAction) => {
-    if (isOpen()) resume();
-    return store.dispatch(action);
-  }) as AppDispatch;
-  return { ...store, getState, dispatch, resume };
-}
-
-/**
- * Lets a screen keep its own search. The app has only one current search, which a link, a barcode
- * or another list can replace. When the shopper returns to the screen, its own search becomes the
- * current one again.
+ * Lets a screen keep its own search, which begins as a copy of the current one. Inside, use
+ * `useSearchSelector` and `useSearchDispatch`.
  */
 export function OwnSearch({ children }: { children: ReactNode }) {
-  const store = useStore<RootState>() as AppStore;
-  const navigation = useNavigation();
-  const [own] = useState(() => withOwnSearch(store, navigation.isFocused));
-  useFocusEffect(own.resume);
-  return <Provider store={own}>{children}</Provider>;
+  const id = useId();
+  const dispatch = useAppDispatch();
+  const makeCurrent = useCallback(() => {
+    dispatch(continueSearch(id));
+  }, [dispatch, id]);
+
+  // A layout effect, so that no other search can start before the screen has its own.
+  useLayoutEffect(() => {
+    makeCurrent();
+    return () => {
+      dispatch(closeSearch(id));
+    };
+  }, [dispatch, id, makeCurrent]);
+  useFocusEffect(makeCurrent);
+
+  return <SearchId value={id}>{children}</SearchId>;
+}
+
+/** Reads the screen's own search. */
+export const useSearchSelector = <Value,>(selector: (state: RootState, id: string) => Value) =>
+  useParametricSelector(selector, use(SearchId));
+
+/** Changes the screen's own search, even if another one has become the current one. */
+export function useSearchDispatch(): AppDispatch {
+  const id = use(SearchId);
+  const dispatch = useAppDispatch();
+  const dispatchOwn = (action: UnknownAction) => {
+    dispatch(continueSearch(id));
+    return dispatch(action);
+  };
+  return useCallback(dispatchOwn as AppDispatch, [dispatch, id]);
 }

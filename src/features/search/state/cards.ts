@@ -12,6 +12,7 @@ import { firstText, firstValue } from '@/features/products/record/attributes';
 import { buildImageUrl } from '@/features/products/record/images';
 import { type PriceSummaryInfo, preparePriceInfo } from '@/features/products/record/prices';
 import type { ProductSearchRecord } from '../query/models';
+import { ofSearch } from './selectors';
 
 /** The data of a product card. */
 export interface ProductCardRecord {
@@ -72,10 +73,13 @@ export const selectProductCards = createSelector(
     records.map((record) => formatAlgoliaSearchResultCard(record, pricingGroup, imagePrefix)),
 );
 
-/** The cards of the current search. */
+const selectEntities = ofSearch(({ entities }) => entities);
+const selectProductIds = ofSearch(({ productIds }) => productIds);
+
+/** The cards of a search. */
 export const selectAlgoliaSearchResults = createSelector(
-  (state: RootState) => state.searchProducts.entities,
-  (state: RootState) => state.searchProducts.productIds,
+  selectEntities,
+  selectProductIds,
   selectPricingCustomerGroup,
   selectQuorvelImagePrefix,
   selectFilterOutBundleProducts,

@@ -15,6 +15,7 @@ import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { fetchAndNavigateToProduct, type ProductLookUp } from './fetchAndNavigateToProduct';
 import { getAlgoliaProducts } from './operations';
+import { selectSearch } from './selectors';
 import { searchProductsReducer } from './slice';
 
 const sandbox = testSandbox();
@@ -50,7 +51,7 @@ beforeEach(async () => {
     recentlyViewedProducts: recentlyViewedProductsReducer,
   });
   await app.store.dispatch(getAlgoliaProducts({ query: 'tent' }));
-  [id = ''] = app.store.getState().searchProducts.productIds;
+  [id = ''] = app.select(selectSearch).productIds;
 });
 
 const opened = () => container.getRootState()?.routes.slice(1);

@@ -11,25 +11,27 @@ import {
   selectTransformAlgoliaFuseList,
 } from './filterSections';
 
+const search = {
+  totalNumberOfHits: 200,
+  facets: {
+    'attributes.gender': { Mens: 4, Womens: 3, Kids: 2 },
+    'attributes.size': { XL: 6, '10': 5, '8': 5 },
+    'attributes.unknown': { any: 200 },
+    brand: { Tarnfell: 60, 'Pebble Pine': 40 },
+  },
+  params: {
+    facetFilters: [
+      ['categoryHierarchy.categories0:All'],
+      ['brand:TARNFELL', 'brand:Oakhollow: Kids'],
+      ['storeAvailability:98'],
+      ['attributes.activity:Hiking'],
+    ],
+    numericFilters: ['a', 'b'],
+  },
+};
+
 const { select } = testStore({
-  searchProducts: () => ({
-    totalNumberOfHits: 200,
-    facets: {
-      'attributes.gender': { Mens: 4, Womens: 3, Kids: 2 },
-      'attributes.size': { XL: 6, '10': 5, '8': 5 },
-      'attributes.unknown': { any: 200 },
-      brand: { Tarnfell: 60, 'Pebble Pine': 40 },
-    },
-    params: {
-      facetFilters: [
-        ['categoryHierarchy.categories0:All'],
-        ['brand:TARNFELL', 'brand:Oakhollow: Kids'],
-        ['storeAvailability:98'],
-        ['attributes.activity:Hiking'],
-      ],
-      numericFilters: ['a', 'b'],
-    },
-  }),
+  searchProducts: () => ({ searches: { own: search }, currentId: 'own' }),
 });
 
 test('only shows sections for known attributes that apply to enough products, in a fixed order', () => {

@@ -6,7 +6,13 @@ import { ON_SALE_ENTRY, splitEntry } from '../query/facetFilters';
 import type { PopularFilter } from '../query/models';
 import { type PriceRange, priceRangeConditions } from '../query/priceConditions';
 import { FacetAttributeWhitelist } from './filterAttributes';
-import { selectAlgoliaPopularFilters, selectAlgoliaTotalNumberOfHits } from './selectors';
+import type { Search } from './search';
+import {
+  ofSearch,
+  selectAlgoliaPopularFilters,
+  selectAlgoliaTotalNumberOfHits,
+  selectSearch,
+} from './selectors';
 
 /** A value of an attribute in the filter drawer. */
 export interface FilterValue {
@@ -15,20 +21,21 @@ export interface FilterValue {
   isRefined: boolean;
 }
 
-const selectFacets = (state: RootState) => state.searchProducts.facets;
+const selectFacets = ofSearch(({ facets }) => facets);
 
 /**
  * Uses the filters of a pending search, so that choices are visible at once and the next one builds
  * on them.
  */
-const selectFilters = ({ searchProducts: { asked, params } }: RootState) => asked ?? params;
+const filtersOf = ({ asked, params }: Search) => asked ?? params;
+
+const selectFacetFilters = ofSearch((search) => filtersOf(search)?.facetFilters);
+const selectAppliedConditions = ofSearch((search) => filtersOf(search)?.numericFilters);
 
 const selectAppliedEntries = createSelector(
-  (state: RootState) => selectFilters(state)?.facetFilters,
+  selectFacetFilters,
   (groups): string[] => groups?.flat() ?? [],
 );
-
-const selectAppliedConditions = (state: RootState) => selectFilters(state)?.numericFilters;
 
 /** An attribute gets a section if its values apply to at least this share of the products. */
 const LEAST_SHARE = 0.05;
@@ -59,8 +66,9 @@ export const selectAppliedFacetFilterKeys = createSelector(selectAppliedEntries,
  */
 export const createSelectAlgoliaFilterSection = () =>
   createSelector(
-    (state: RootState, attribute: string) => selectFacets(state)?.[attribute],
-    (state: RootState, attribute: string) => selectAppliedFacetFilterKeys(state)[attribute],
+    (state: RootState, attribute: string, id?: string) => selectFacets(state, id)?.[attribute],
+    (state: RootState, attribute: string, id?: string) =>
+      selectAppliedFacetFilterKeys(state, id)[attribute],
     (counts = {}, applied = {}): FilterValue[] =>
       Object.entries(counts).map(([label, count]) => ({
         label,
@@ -85,10 +93,10 @@ export const selectTransformAlgoliaFuseList = createSelector(
 );
 
 /** The name of the category that limits the search. Empty at the top level, such as for "All". */
-export function selectSearchedCategory(state: RootState): string {
+export function selectSearchedCategory(state: RootState, id?: string): string {
   const entry =
-    selectCategoryDetail(state, state.searchProducts.asked?.category) ??
-    selectAppliedEntries(state).find((applied) => applied.startsWith('categoryHierarchy'));
+    selectCategoryDetail(state, selectSearch(state, id).asked?.category) ??
+    selectAppliedEntries(state, id).find((applied) => applied.startsWith('categoryHierarchy'));
   const name =
     splitEntry(entry ?? '')[1]
       .split(' > ')
@@ -99,18 +107,25 @@ export function selectSearchedCategory(state: RootState): string {
 const NOT_COUNTED = ['categoryHierarchy', 'storeAvailability'];
 
 /** The number on the filter button. A price range counts as one filter. */
-export const selectAppliedFilterCount = (state: RootState): number =>
-  selectAppliedEntries(state).filter((entry) => !NOT_COUNTED.some((key) => entry.includes(key)))
-    .length + (selectAppliedConditions(state)?.length ? 1 : 0);
+export const selectAppliedFilterCount = createSelector(
+  selectAppliedEntries,
+  selectAppliedConditions,
+  (entries, conditions): number =>
+    entries.filter((entry) => !NOT_COUNTED.some((key) => entry.includes(key))).length +
+    (conditions?.length ? 1 : 0),
+);
 
-export const selectHasOnSaleApplied = (state: RootState): boolean =>
-  selectAppliedEntries(state).includes(ON_SALE_ENTRY);
+export const selectAlgoliaFilterIsRefined = (
+  state: RootState,
+  entry: string,
+  id?: string,
+): boolean => selectAppliedEntries(state, id).includes(entry);
 
-export const selectAlgoliaFilterIsRefined = (state: RootState, entry: string): boolean =>
-  selectAppliedEntries(state).includes(entry);
+export const selectHasOnSaleApplied = (state: RootState, id?: string): boolean =>
+  selectAlgoliaFilterIsRefined(state, ON_SALE_ENTRY, id);
 
-export const selectCurrentFiltersContainProductType = (state: RootState): boolean =>
-  selectAppliedEntries(state).some((entry) => entry.includes('productType'));
+export const selectCurrentFiltersContainProductType = (state: RootState, id?: string): boolean =>
+  selectAppliedEntries(state, id).some((entry) => entry.includes('productType'));
 
 export const entryOf = ({ attributeName, attributeValue }: PopularFilter) =>
   `${attributeName}:${attributeValue}`;
@@ -131,5 +146,9 @@ export const selectAlgoliaPriceNumericFilter = (_: RootState, range: PriceRange)
 
 const priceRangeConditionsOf = weakMapMemoize(priceRangeConditions);
 
-export const selectNumericFilterIsRefined = (state: RootState, condition?: string): boolean =>
-  condition !== undefined && (selectAppliedConditions(state)?.includes(condition) ?? false);
+export const selectNumericFilterIsRefined = (
+  state: RootState,
+  condition?: string,
+  id?: string,
+): boolean =>
+  condition !== undefined && (selectAppliedConditions(state, id)?.includes(condition) ?? false);

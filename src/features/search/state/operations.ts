@@ -15,6 +15,8 @@ import { _toggleNumericFilter, type PriceConditions } from '../query/priceCondit
 import type { SearchParams } from '../query/searchParams';
 import { getIndexForSortRule } from '../query/sorting';
 import { applyPriceFilterEvent } from './events';
+import type { AskedSearch } from './search';
+import { selectSearch } from './selectors';
 
 export interface ProductSearch extends FilterInput {
   page?: number;
@@ -25,21 +27,15 @@ export interface ProductSearch extends FilterInput {
   searchId?: string;
 }
 
-/** All parameters of a search. */
-export interface AskedSearch extends SearchParams {
-  sortBy: string;
-  /** The key of a category. After a response, the category is one of the filters instead. */
-  category?: string;
-}
-
 /** Dispatched when a search starts, so that further changes can build on it. */
 export const searchAsked = createAction<AskedSearch>('searchProducts/searchAsked');
 
 const NO_PARAMS: SearchParams = { facetFilters: [], numericFilters: [], page: 0, query: '' };
 
 /** The search to base a change on: the pending one, or else the last one with a response. */
-function currentSearch({ searchProducts }: RootState): AskedSearch & { searchId: string } {
-  const { asked, params = NO_PARAMS, currentSortByOption, searchId } = searchProducts;
+function currentSearch(state: RootState): AskedSearch & { searchId: string } {
+  const { asked, params = NO_PARAMS, currentSortByOption } = selectSearch(state);
+  const searchId = state.searchProducts.currentId;
   return { ...(asked ?? { ...params, sortBy: currentSortByOption }), searchId };
 }
 
@@ -148,7 +144,7 @@ export const retryAlgoliaSearch = operation(
   'retryAlgoliaSearch',
   async (_, { dispatch, getState }) => {
     const state = getState();
-    if (state.searchProducts.asked) dispatch(getAlgoliaProducts(currentSearch(state)));
+    if (selectSearch(state).asked) dispatch(getAlgoliaProducts(currentSearch(state)));
     return {};
   },
 );
@@ -171,7 +167,7 @@ export const paginateAlgoliaProducts = operation(
   {
     shared: true,
     condition: (_, { getState }) => {
-      const { isPending, isPaginating, productIds } = getState().searchProducts;
+      const { isPending, isPaginating, productIds } = selectSearch(getState());
       return !isPending && !isPaginating && productIds.length > 0;
     },
   },

@@ -17,7 +17,7 @@ import {
   retryAlgoliaSearch,
   sortByAlgoliaProducts,
 } from './operations';
-import { selectSearchError } from './selectors';
+import { selectSearch, selectSearchError } from './selectors';
 import { clearAlgoliaQuery, searchProductsReducer } from './slice';
 
 const sandbox = testSandbox();
@@ -32,7 +32,7 @@ beforeEach(() => {
   });
 });
 
-const search = () => app.store.getState().searchProducts;
+const search = () => app.select(selectSearch);
 const cards = () => app.select(selectAlgoliaSearchResults);
 
 /** Waits until nothing is loading, because some searches are started without waiting for them. */

@@ -1,24 +1,38 @@
 import type { RootState } from '@/core/store/state';
 import { DEFAULT_FILTERS } from '../query/facetFilters';
+import { currentOf, type Search } from './search';
 
-const search = (state: RootState) => state.searchProducts;
+/**
+ * The search with this id, or else the current one. A screen that is just opening has no search of
+ * its own yet.
+ */
+export const selectSearch = ({ searchProducts }: RootState, id = searchProducts.currentId) =>
+  searchProducts.searches[id] ?? currentOf(searchProducts);
 
-export const selectIsPendingSearchResults = (state: RootState) => search(state).isPending;
-export const selectIsPaginatingSearchResults = (state: RootState) => search(state).isPaginating;
-export const selectHasBarcodeScanError = (state: RootState) => search(state).hasBarcodeScanError;
-export const selectAlgoliaSearchQuery = (state: RootState) => search(state).query;
+/** Creates a selector that reads a search by its id, or the current one if there is no id. */
+export const ofSearch =
+  <Value>(read: (search: Search) => Value) =>
+  (state: RootState, id?: string): Value =>
+    read(selectSearch(state, id));
+
+export const selectIsPendingSearchResults = ofSearch(({ isPending }) => isPending);
+export const selectIsPaginatingSearchResults = ofSearch(({ isPaginating }) => isPaginating);
+export const selectAlgoliaSearchQuery = ofSearch(({ query }) => query);
 /** The text in the search field. */
-export const selectSearchText = (state: RootState) => search(state).typed ?? search(state).query;
-export const selectAlgoliaCurrentSortByOption = (state: RootState) =>
-  search(state).currentSortByOption;
-export const selectAlgoliaCurrentPaginationPage = (state: RootState) => search(state).currentPage;
-export const selectAlgoliaTotalNumberOfSearchPages = (state: RootState) =>
-  search(state).totalNumberOfPages;
-export const selectAlgoliaTotalNumberOfHits = (state: RootState) => search(state).totalNumberOfHits;
+export const selectSearchText = ofSearch(({ typed, query }) => typed ?? query);
+export const selectAlgoliaCurrentSortByOption = ofSearch((search) => search.currentSortByOption);
+export const selectAlgoliaCurrentPaginationPage = ofSearch(({ currentPage }) => currentPage);
+export const selectAlgoliaTotalNumberOfSearchPages = ofSearch(
+  (search) => search.totalNumberOfPages,
+);
+export const selectAlgoliaTotalNumberOfHits = ofSearch((search) => search.totalNumberOfHits);
 /** Whether any search has had a response. */
-export const selectHasSearchAnswer = (state: RootState) => search(state).params !== undefined;
-export const selectSearchError = (state: RootState) => search(state).error;
-export const selectAlgoliaSuggestedTerms = (state: RootState) => search(state).suggestedTerms;
-export const selectAlgoliaPopularFilters = (state: RootState) => search(state).popularFilters;
+export const selectHasSearchAnswer = ofSearch(({ params }) => params !== undefined);
+export const selectSearchError = ofSearch(({ error }) => error);
+export const selectAlgoliaSuggestedTerms = ofSearch(({ suggestedTerms }) => suggestedTerms);
+export const selectAlgoliaPopularFilters = ofSearch(({ popularFilters }) => popularFilters);
+
+export const selectHasBarcodeScanError = ({ searchProducts }: RootState) =>
+  searchProducts.hasBarcodeScanError;
 
 export const selectDefaultFiltersString = () => DEFAULT_FILTERS;

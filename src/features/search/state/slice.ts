@@ -1,133 +1,94 @@
-import { createSlice, type Draft, nanoid, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { onShopperForgotten } from '@/core/store/shopper';
-import type {
-  AlgoliaSearchModel,
-  FacetCounts,
-  PopularFilter,
-  ProductSearchRecord,
-} from '../query/models';
-import { readSearchParams, type SearchParams } from '../query/searchParams';
-import { getDefaultSortOption } from '../query/sorting';
+import type { AlgoliaSearchModel } from '../query/models';
+import { readSearchParams } from '../query/searchParams';
 import {
-  type AskedSearch,
   getAlgoliaProducts,
   paginateAlgoliaProducts,
   searchAsked,
   sortByAlgoliaProducts,
 } from './operations';
+import { currentOf, NEW_SEARCH, NO_SEARCH, type Search, type Searches } from './search';
 
-interface SearchProductsState {
-  /**
-   * The number of products for each value if the filters on the same attribute are ignored. From
-   * the last new search.
-   */
-  allBrandsFacet?: FacetCounts;
-  allProductTypeFacet?: FacetCounts;
-  /** Starts at 0. */
-  currentPage: number;
-  /** The name of the index with the current sort order. */
-  currentSortByOption: string;
-  entities: Record<string, ProductSearchRecord>;
-  error: HttpErrorResponseModel | null;
-  facets?: Record<string, FacetCounts>;
+interface SearchProductsState extends Searches {
   hasBarcodeScanError: boolean;
-  isPaginating: boolean;
-  isPending: boolean;
-  /** The parameters that the server applied to the last search. */
-  params?: SearchParams;
-  popularFilters: PopularFilter[];
-  productIds: string[];
-  /** The text of the last search. */
-  query: string;
-  /** The text that was typed since then. */
-  typed: string | null;
-  totalNumberOfHits: number;
-  totalNumberOfPages: number;
-  suggestedTerms: string[];
-  /**
-   * The id of the request whose response is expected. Other responses are ignored, because they
-   * belong to previous searches.
-   */
-  awaited: string | null;
-  /**
-   * The last search until it has succeeded. It is kept after an error, so that it can be repeated.
-   */
-  asked: AskedSearch | null;
-  /**
-   * The id of the search. It stays the same when the page, the filters or the sort order change.
-   */
-  searchId: string;
 }
 
 const initialState: SearchProductsState = {
-  currentPage: 0,
-  currentSortByOption: getDefaultSortOption().value,
-  entities: {},
-  error: null,
+  searches: { [NEW_SEARCH]: NO_SEARCH },
+  currentId: NEW_SEARCH,
   hasBarcodeScanError: false,
-  isPaginating: false,
-  isPending: false,
-  popularFilters: [],
-  productIds: [],
-  query: '',
-  typed: null,
-  totalNumberOfHits: 0,
-  totalNumberOfPages: 0,
-  suggestedTerms: [],
-  awaited: null,
-  asked: null,
-  searchId: '',
 };
 
-type State = Draft<SearchProductsState>;
-
-function emptyList(state: State) {
-  state.entities = {};
-  state.productIds = [];
+/**
+ * Makes the search with this id the current one and returns it. If there is none, it begins as a
+ * copy of the previous one, for example with the same sort order.
+ */
+function switchTo(state: Searches, id: string): Search {
+  const { searches, currentId } = state;
+  if (id !== currentId) {
+    searches[id] ??= { ...currentOf(state) };
+    state.currentId = id;
+    if (currentId === NEW_SEARCH) delete searches[NEW_SEARCH];
+  }
+  return currentOf(state);
 }
 
-function startSearch(state: State, requestId: string) {
-  emptyList(state);
-  state.error = null;
-  state.awaited = requestId;
-  state.isPending = true;
-  state.isPaginating = false;
+function emptyList(search: Search) {
+  search.entities = {};
+  search.productIds = [];
 }
 
-function stopWaiting(state: State) {
-  state.awaited = null;
-  state.isPending = false;
-  state.isPaginating = false;
+function startSearch(search: Search, requestId: string) {
+  emptyList(search);
+  search.error = null;
+  search.awaited = requestId;
+  search.isPending = true;
+  search.isPaginating = false;
 }
 
-const ifAwaited =
-  <Answer extends { meta: { requestId: string } }>(step: (state: State, answer: Answer) => void) =>
-  (state: State, answer: Answer): void => {
-    if (state.awaited === answer.meta.requestId) step(state, answer);
+function stopWaiting(search: Search) {
+  search.awaited = null;
+  search.isPending = false;
+  search.isPaginating = false;
+}
+
+/**
+ * Passes a response to the search that awaits it, which may not be the current one. If that was
+ * copied in the meantime, the copy awaits the same response.
+ */
+const whereAwaited =
+  <Answer extends { meta: { requestId: string } }>(
+    step: (search: Search, answer: Answer) => void,
+  ) =>
+  ({ searches }: Searches, answer: Answer): void => {
+    for (const search of Object.values(searches)) {
+      if (search.awaited === answer.meta.requestId) step(search, answer);
+    }
   };
 
 /** Adds a page to the list. A new search has cleared the list before. */
-function showPage(state: State, products: AlgoliaSearchModel) {
-  const { allBrandsFacet, allProductTypeFacet, asked } = state;
-  if (asked) state.currentSortByOption = asked.sortBy;
-  state.asked = null;
-  stopWaiting(state);
+function showPage(search: Search, products: AlgoliaSearchModel) {
+  const { allBrandsFacet, allProductTypeFacet, asked } = search;
+  if (asked) search.currentSortByOption = asked.sortBy;
+  search.asked = null;
+  stopWaiting(search);
   for (const record of products.hits) {
-    if (!own(state.entities, record.objectID)) state.productIds.push(record.objectID);
-    state.entities[record.objectID] = record;
+    if (!own(search.entities, record.objectID)) search.productIds.push(record.objectID);
+    search.entities[record.objectID] = record;
   }
-  state.facets = {
+  search.facets = {
     ...products.facets,
     ...(allBrandsFacet && { brand: allBrandsFacet }),
     ...(allProductTypeFacet && { productType: allProductTypeFacet }),
   };
-  state.params = readSearchParams(products.params);
-  state.currentPage = products.page;
-  state.totalNumberOfPages = products.nbPages;
-  state.totalNumberOfHits = products.nbHits;
+  search.params = readSearchParams(products.params);
+  search.currentPage = products.page;
+  search.totalNumberOfPages = products.nbPages;
+  search.totalNumberOfHits = products.nbHits;
 }
 
 const FAULT = HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR });
@@ -137,9 +98,9 @@ interface Failure {
   meta: { requestId: string };
 }
 
-const fail = ifAwaited((state, { payload }: Failure) => {
-  state.error = payload ?? FAULT;
-  stopWaiting(state);
+const fail = whereAwaited((search, { payload }: Failure) => {
+  search.error = payload ?? FAULT;
+  stopWaiting(search);
 });
 
 const slice = createSlice({
@@ -152,65 +113,67 @@ const slice = createSlice({
     setHasBarcodeScanError(state) {
       state.hasBarcodeScanError = true;
     },
-    /** Restores an earlier search. If it was still loading, it must be sent again. */
-    returnToSearch(_, { payload }: PayloadAction<SearchProductsState>) {
-      return { ...payload, awaited: null, isPaginating: false, isPending: false };
+    continueSearch(state, { payload: id }: PayloadAction<string>) {
+      switchTo(state, id);
+    },
+    /** Forgets the search of a closed screen. If it is the current one, the next one follows it. */
+    closeSearch(state, { payload: id }: PayloadAction<string>) {
+      if (state.currentId === id) switchTo(state, NEW_SEARCH);
+      delete state.searches[id];
     },
     typeSearch(state, { payload }: PayloadAction<string | null>) {
-      state.typed = payload;
+      currentOf(state).typed = payload;
     },
-    clearAlgoliaQuery: {
-      /** Starts a new search, unless the id of an existing one is given. */
-      prepare: (searchId: string = nanoid()) => ({ payload: searchId }),
-      reducer(state, { payload }: PayloadAction<string>) {
-        stopWaiting(state);
-        emptyList(state);
-        state.asked = null;
-        state.searchId = payload;
-        state.error = null;
-        state.query = '';
-        state.typed = null;
-        state.totalNumberOfHits = 0;
-        state.popularFilters = [];
-      },
+    /** Starts a new search, unless the id of an existing one is given. */
+    clearAlgoliaQuery(state, { payload: id = NEW_SEARCH }: PayloadAction<string | undefined>) {
+      const search = switchTo(state, id);
+      stopWaiting(search);
+      emptyList(search);
+      search.asked = null;
+      search.error = null;
+      search.query = '';
+      search.typed = null;
+      search.totalNumberOfHits = 0;
+      search.popularFilters = [];
     },
   },
   extraReducers: (builder) => {
     onShopperForgotten(builder, { drafts: () => initialState });
     builder
       .addCase(searchAsked, (state, { payload }) => {
-        state.asked = payload;
+        currentOf(state).asked = payload;
       })
       .addCase(getAlgoliaProducts.pending, (state, { meta }) => {
-        startSearch(state, meta.requestId);
-        state.searchId = meta.arg.searchId ?? meta.requestId;
-        state.query = meta.arg.query ?? '';
-        state.typed = null;
-        state.suggestedTerms = [];
+        const search = switchTo(state, meta.arg.searchId ?? NEW_SEARCH);
+        startSearch(search, meta.requestId);
+        search.query = meta.arg.query ?? '';
+        search.typed = null;
+        search.suggestedTerms = [];
       })
       .addCase(sortByAlgoliaProducts.pending, (state, { meta }) => {
-        startSearch(state, meta.requestId);
+        startSearch(currentOf(state), meta.requestId);
       })
       .addCase(paginateAlgoliaProducts.pending, (state, { meta }) => {
-        state.awaited = meta.requestId;
-        state.error = null;
-        state.isPaginating = true;
+        const search = currentOf(state);
+        search.awaited = meta.requestId;
+        search.error = null;
+        search.isPaginating = true;
       })
       .addCase(
         getAlgoliaProducts.fulfilled,
-        ifAwaited((state, { payload }) => {
+        whereAwaited((search, { payload }) => {
           const { products, ...besides } = payload;
-          Object.assign(state, besides);
-          showPage(state, products);
+          Object.assign(search, besides);
+          showPage(search, products);
         }),
       )
       .addCase(
         sortByAlgoliaProducts.fulfilled,
-        ifAwaited((state, { payload }) => showPage(state, payload.products)),
+        whereAwaited((search, { payload }) => showPage(search, payload.products)),
       )
       .addCase(
         paginateAlgoliaProducts.fulfilled,
-        ifAwaited((state, { payload }) => showPage(state, payload.products)),
+        whereAwaited((search, { payload }) => showPage(search, payload.products)),
       )
       .addCase(getAlgoliaProducts.rejected, fail)
       .addCase(sortByAlgoliaProducts.rejected, fail)
@@ -221,7 +184,8 @@ const slice = createSlice({
 export const {
   clearHasBarcodeScanError,
   setHasBarcodeScanError,
-  returnToSearch,
+  continueSearch,
+  closeSearch,
   typeSearch,
   clearAlgoliaQuery,
 } = slice.actions;
