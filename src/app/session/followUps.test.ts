@@ -6,7 +6,7 @@ import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
 import { setPreviewEnabled } from '@/features/content/preview/slice';
-import { setOnWayForOrder } from '@/features/orders/trackerSlice';
+import { setOnWayForOrder } from '@/features/orders/tracker/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';

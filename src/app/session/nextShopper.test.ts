@@ -11,7 +11,7 @@ import { AsyncStorageKeys, LocalStore } from '@/core/config/storageKeys';
 import { shopperForgotten } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
 import { startCheckout } from '@/features/cart/startCheckout';
-import { setOnWayForOrder } from '@/features/orders/trackerSlice';
+import { setOnWayForOrder } from '@/features/orders/tracker/slice';
 import { addSignedUpSku } from '@/features/product-page/sign-up/slice';
 import { getProduct } from '@/features/products/record/operations';
 import { addRecentSearch } from '@/features/search/screen/recentSearches';

@@ -32,7 +32,7 @@ import { notificationsReducer } from '@/features/notifications/permission/slice'
 import { orderInDoubtReducer } from '@/features/orders/placing/doubtSlice';
 import { returnsReducer } from '@/features/orders/returns/slice';
 import { ordersReducer } from '@/features/orders/slice';
-import { orderTrackerReducer } from '@/features/orders/trackerSlice';
+import { orderTrackerReducer } from '@/features/orders/tracker/slice';
 import { notificationSignUpsReducer } from '@/features/product-page/sign-up/slice';
 import { sizeChartReducer } from '@/features/product-page/size-chart/slice';
 import { productsReducer } from '@/features/products/loaded/slice';

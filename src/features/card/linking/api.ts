@@ -1,6 +1,17 @@
 import { answerOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import type { LinkForm } from './linkForm';
+
+/** The data that the bank needs to verify the card holder. The fields are sent in this order. */
+export interface LinkForm {
+  /** The date of birth as "YYYY-MM-DD". */
+  date: string;
+  firstName: string;
+  lastFourOfCard: string;
+  lastFourOfSSN: string;
+  lastName: string;
+  /** Undefined if the card doesn't show one. */
+  middleInitial?: string;
+}
 
 interface LinkRequest extends LinkForm {
   /** Removes the card from the account that it is currently linked to. */

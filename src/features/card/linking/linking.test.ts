@@ -7,7 +7,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { bank } from '../../../../sandbox/bank/bank';
-import type { LinkForm } from './linkForm';
+import type { LinkForm } from './api';
 import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
 import {
   LinkingVisaErrorTypeEnum,

@@ -5,13 +5,13 @@ import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { withRetries } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import type { LinkForm } from './api';
 import {
   walletConnectMyCardCompleteEvent,
   walletConnectMyCardErrorEvent,
   walletConnectMyCardOverwriteErrorEvent,
   walletRetryConnectMyCardCompleteEvent,
 } from './events';
-import type { LinkForm } from './linkForm';
 import { linkOnce } from './outcomes';
 
 /** Links the card at the bank, and then updates the shop's account. */

@@ -1,8 +1,8 @@
 import { uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { CardAccountsApi } from '../accounts/api';
+import type { LinkForm } from './api';
 import { CardCustomerLinkApi } from './api';
-import type { LinkForm } from './linkForm';
 
 /** Whether the bank has any cards for this customer. Undefined if it doesn't respond. */
 export async function hasCards(): Promise<boolean | undefined> {

@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
 import { deleteAccount } from '@/features/account/deleteAccount';
-import type { LinkForm } from './linkForm';
+import type { LinkForm } from './api';
 import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
 import { finishUnlinking, unlinkCustomerWithCardAccount } from './unlinking/operations';
 

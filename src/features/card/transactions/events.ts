@@ -6,3 +6,7 @@ export const walletSearchTransactionsByDateEvent = (date?: string): void =>
 
 export const walletViewTransactionsDetailsEvent = (): void =>
   AppAnalytics.logEvent({ event: 'wallet_view_transaction_details' });
+
+/** `path` is the place in the app where the shopper opened the search. */
+export const walletViewMoreTransactionsEvent = (path: string): void =>
+  AppAnalytics.logEvent({ event: 'wallet_view_more_transactions', path });

@@ -3,7 +3,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { selectIsPendingApplyNowCheck } from '@/api/account/selectors';
 import { RootStackScreens, VisaStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { goToVisaLandingPageEvent } from '@/features/card/linking/events';
+import { goToVisaLandingPageEvent } from '@/features/card/applying/events';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';

@@ -11,7 +11,7 @@ import {
   VisaStackScreens,
 } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { goToVisaLandingPageEvent } from '@/features/card/linking/events';
+import { goToVisaLandingPageEvent } from '@/features/card/applying/events';
 import type { AttributeValueModel } from '@/features/search/query/attributes';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
 import { useUpdateProductSearch } from '@/features/search/state/useUpdateProductSearch';

@@ -10,10 +10,8 @@ import { selectIsPendingAuth } from '@/api/auth/selectors';
 import { ImageAssets } from '@/core/constants/images';
 import { RootStackScreens, VisaStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import {
-  goToVisaLandingPageEvent,
-  walletConnectMyCardInitiatedEvent,
-} from '@/features/card/linking/events';
+import { goToVisaLandingPageEvent } from '@/features/card/applying/events';
+import { walletConnectMyCardInitiatedEvent } from '@/features/card/linking/events';
 import { useOpenLinkFlow } from '@/features/card/linking/useOpenLinkFlow';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContent } from '@/features/content/documents/operations';

@@ -3,11 +3,11 @@ import { UIMessages } from '@/core/constants/messages';
 import { failureToast } from '@/core/messages/toasts';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { dispatch } from '@/core/store/store';
-import { walletBioAuthAttemptEvent } from '@/features/card/accounts/events';
 import { getCredentials } from '@/features/sign-in/biometric/credentials';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { Biometrics } from '@/platform/biometrics';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { walletBioAuthAttemptEvent } from './events';
 
 async function isConfirmed(): Promise<boolean> {
   try {

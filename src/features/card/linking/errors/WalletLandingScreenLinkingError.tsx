@@ -8,9 +8,9 @@ import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { useContent } from '@/features/content/frame/useContent';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import type { LinkForm } from '../api';
 import { walletConnectMyCardInitiatedEvent } from '../events';
 import { VisaLinkFlowScreens } from '../flow/steps';
-import type { LinkForm } from '../linkForm';
 import { linkOverwriteCustomerWithCardAccount } from '../operations';
 import {
   LinkingVisaErrorTypeEnum,

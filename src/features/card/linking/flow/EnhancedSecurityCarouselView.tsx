@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
-import type { useEnhancedSecuritySwitch } from '../../support/useEnhancedSecuritySwitch';
+import type { useEnhancedSecuritySwitch } from '../../settings/useEnhancedSecuritySwitch';
 import { LinkStepPage } from './LinkStepPage';
 
 interface EnhancedSecurityCarouselViewProps {

@@ -16,7 +16,7 @@ import { useWhenBack } from '@/ui/screens/useWhenBack';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { returnOnTab } from '@/ui/screens/ways';
 import { LayoutStyles } from '@/ui/theme/spacing';
-import { useEnhancedSecuritySwitch } from '../../support/useEnhancedSecuritySwitch';
+import { useEnhancedSecuritySwitch } from '../../settings/useEnhancedSecuritySwitch';
 import {
   verifyEnteredNameEvent,
   walletConnectMyCardEnableSecurityEvent,

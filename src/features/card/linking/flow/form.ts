@@ -1,4 +1,4 @@
-import type { LinkForm } from '../linkForm';
+import type { LinkForm } from '../api';
 
 export interface NameOnCard {
   first: string;

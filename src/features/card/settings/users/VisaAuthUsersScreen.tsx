@@ -23,8 +23,8 @@ import {
   selectHasCardAuthUsers,
   selectIsPendingCardAuthUsers,
 } from '../../accounts/selectors';
-import type { ChosenCard } from '../../settings/useOpenForCard';
 import { visaDeleteAuthUserEvent } from '../events';
+import type { ChosenCard } from '../useOpenForCard';
 
 const NOTE =
   'Authorized users cannot make any changes to the account or enroll online. We may report information about this account under the Authorized User’s and Primary Cardholder’s credit bureaus. Late payments, missed payments, or other defaults on this account may be reflected on their credit reports.';

@@ -23,7 +23,7 @@ import { BottomBar } from '@/ui/screens/BottomBar';
 import { useParams } from '@/ui/screens/useParams';
 import { returnOnTab } from '@/ui/screens/ways';
 import { Colors } from '@/ui/theme/colors';
-import { checkHasQuorvelVisaStatus } from '../linking/approval';
+import { checkHasQuorvelVisaStatus } from './approval';
 import { useApplyNow } from './useApplyNow';
 
 const INVITATION = 'Please sign in or create an account\nto begin your application.';

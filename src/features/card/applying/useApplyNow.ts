@@ -3,8 +3,8 @@ import { reachable } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
 import { isSecureLink } from '@/core/links/schemes';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { applyForCreditCardEvent } from '../linking/events';
 import { CardApplicationApi } from './application';
+import { applyForCreditCardEvent } from './events';
 
 /**
  * `showApplyNow` opens the bank's application form in a browser. `onClose` is called when the

@@ -1,13 +1,13 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { getAutomaticPaymentConfigNew } from '@/features/card-bill/autoPayOperations';
-import { autoPayFlowStartedEvent } from '@/features/card-bill/events';
+import { selectIsPendingCardAccountDetails } from '@/features/card/accounts/selectors';
+import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { getAutomaticPaymentConfigNew } from '../autoPayOperations';
+import { autoPayFlowStartedEvent } from '../events';
 import {
   selectIsPendingAutoPaymentConfig,
   selectIsPendingAutoPaymentConfigNew,
-} from '@/features/card-bill/selectors';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
-import { selectIsPendingCardAccountDetails } from '../accounts/selectors';
+} from '../selectors';
 import { usePaymentOpening } from './usePaymentOpening';
 
 /** Loads the available options before it opens the AutoPay setup. */

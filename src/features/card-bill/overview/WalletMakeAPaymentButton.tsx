@@ -1,14 +1,11 @@
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectMakeAPaymentDisabled } from '@/features/card-bill/amounts';
-import { walletMakeAPaymentInitiatedEvent } from '@/features/card-bill/events';
-import { getFundingAccounts } from '@/features/card-bill/operations';
-import {
-  selectIsPendingFundingAccounts,
-  selectIsPendingPendingPayments,
-} from '@/features/card-bill/selectors';
+import { selectIsPendingCardAccountDetails } from '@/features/card/accounts/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
-import { selectIsPendingCardAccountDetails } from '../accounts/selectors';
+import { selectMakeAPaymentDisabled } from '../amounts';
+import { walletMakeAPaymentInitiatedEvent } from '../events';
+import { getFundingAccounts } from '../operations';
+import { selectIsPendingFundingAccounts, selectIsPendingPendingPayments } from '../selectors';
 import { usePaymentOpening } from './usePaymentOpening';
 
 /** Loads the customer's bank accounts before it opens the payment. */

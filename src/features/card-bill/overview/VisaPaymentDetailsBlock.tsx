@@ -5,14 +5,13 @@ import { UIMessages } from '@/core/constants/messages';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { markOf } from '@/features/card-bill/auto-pay/marks';
-import { useScheduledPaymentReads } from '@/features/card-bill/scheduled/useScheduledPaymentReads';
+import { walletViewStatementsEvent } from '@/features/card/accounts/events';
+import { getCardStatementsList } from '@/features/card/accounts/operations';
 import {
-  selectAutomaticPaymentConfig,
-  selectAutoPaymentWarningMessage,
-  selectHasAutoPay,
-  selectPendingPaymentsCount,
-} from '@/features/card-bill/selectors';
+  selectCardAccountDetails,
+  selectMinimumDueAmount,
+} from '@/features/card/accounts/selectors';
+import { selectPendingTransactionsCount } from '@/features/card/transactions/rows';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';
@@ -20,10 +19,14 @@ import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { walletViewStatementsEvent } from '../accounts/events';
-import { getCardStatementsList } from '../accounts/operations';
-import { selectCardAccountDetails, selectMinimumDueAmount } from '../accounts/selectors';
-import { selectPendingTransactionsCount } from '../transactions/rows';
+import { markOf } from '../auto-pay/marks';
+import { useScheduledPaymentReads } from '../scheduled/useScheduledPaymentReads';
+import {
+  selectAutomaticPaymentConfig,
+  selectAutoPaymentWarningMessage,
+  selectHasAutoPay,
+  selectPendingPaymentsCount,
+} from '../selectors';
 import { WalletMakeAPaymentButton } from './WalletMakeAPaymentButton';
 import { WalletSetupAutoPayButton } from './WalletSetupAutoPayButton';
 

@@ -24,8 +24,8 @@ import {
   selectCardLockStatusError,
   selectIsPendingCardLockStatus,
 } from '../accounts/selectors';
-import type { ChosenCard } from '../settings/useOpenForCard';
 import { lockVisaCardToggleEvent } from './events';
+import type { ChosenCard } from './useOpenForCard';
 
 const EXPLANATION =
   'Locking your credit card will prevent it from being used for new purchases and online purchases from merchants that have the card on file. However, locking your card will not prevent recurring payments (such as subscriptions and gym memberships) from posting to your account or prevent digital wallet transactions.';

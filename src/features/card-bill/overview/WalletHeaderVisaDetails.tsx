@@ -2,10 +2,10 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/constants/images';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { selectCardAccountDetails } from '@/features/card/accounts/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { selectCardAccountDetails } from '../accounts/selectors';
 import { VisaPaymentDetailsBlock } from './VisaPaymentDetailsBlock';
 
 /** The card's balance and available credit, with buttons to pay. */
