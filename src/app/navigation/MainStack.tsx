@@ -19,7 +19,6 @@ declare module '@/core/routeParams' {
 export function MainStack() {
   const atStart = useParams<typeof RootStackScreens.MAIN>();
   const { authStatus, onboardingStatus } = useOnboardingComplete();
-  if (atStart.onboardingStatus === 'unknown') return null;
   const isNew = atStart.onboardingStatus === 'incomplete' && onboardingStatus !== 'complete';
 
   const tabs: StackRoute = {

@@ -88,7 +88,6 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
     AppAnalytics.setCurrentScreen(route.name);
   };
 
-  if (onboardingStatus === 'unknown') return null;
   const main: StackRoute = {
     name: RootStackScreens.MAIN,
     component: MainStack,

@@ -5,7 +5,7 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { EventBus } from '@/platform/eventBus';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
-export type OnboardingStatus = 'unknown' | 'incomplete' | 'complete';
+export type OnboardingStatus = 'incomplete' | 'complete';
 export type AuthStatus = 'authenticated' | 'unauthenticated';
 
 /** Onboarding is complete only if "true" is stored. */
@@ -23,7 +23,8 @@ async function readOnboardingComplete(): Promise<boolean> {
  * the app runs, even if the phone couldn't store it.
  */
 export function useOnboardingComplete(): {
-  onboardingStatus: OnboardingStatus;
+  /** "unknown" until the stored status has been read. */
+  onboardingStatus: OnboardingStatus | 'unknown';
   authStatus: AuthStatus;
 } {
   const [isComplete, setIsComplete] = useState<boolean>();
