@@ -1,6 +1,6 @@
 import LottieView from 'lottie-react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { type AnimationFile, recoloured } from './animationColors';
+import { type AnimationFile, recolored } from './animationColors';
 
 export type AnimationProps = {
   source: AnimationFile;
@@ -24,7 +24,7 @@ export function Animation({
       autoPlay
       loop={isLooping}
       onAnimationFinish={onFinish}
-      source={recoloured(source, colors)}
+      source={recolored(source, colors)}
       style={style}
     />
   );

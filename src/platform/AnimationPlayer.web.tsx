@@ -4,7 +4,7 @@ import wasm from '@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm';
 import { Asset } from 'expo-asset';
 import { useEffect, useState } from 'react';
 import type { AnimationProps } from './Animation';
-import { recoloured } from './animationColors';
+import { recolored } from './animationColors';
 
 setWasmUrl(Asset.fromModule(wasm).uri);
 
@@ -20,7 +20,7 @@ export function AnimationPlayer({ source, colors = {}, isLooping, onFinish }: An
   return (
     <DotLottieReact
       autoplay
-      data={JSON.stringify(recoloured(source, colors))}
+      data={JSON.stringify(recolored(source, colors))}
       dotLottieRefCallback={setPlayer}
       loop={isLooping}
     />

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { recoloured } from './animationColors';
+import { recolored } from './animationColors';
 
 const paint = (type: string) => ({ ty: type, c: { a: 0, k: [0, 0, 0, 1] } });
 const layer = (nm: string) => ({
@@ -13,7 +13,7 @@ it('changes the color of the named layers only', () => {
     ...{ v: '5.7.4', fr: 60, ip: 0, op: 90, w: 10, h: 10, assets: [] },
     layers: [layer('Wheel'), layer('Base')],
   };
-  const { layers } = recoloured(file, { Wheel: '#ff0033' });
+  const { layers } = recolored(file, { Wheel: '#ff0033' });
   const red = { a: 0, k: [1, 0, 0.2, 1] };
   expect(layers[0].shapes[0].it).toEqual([
     { ty: 'sh' },

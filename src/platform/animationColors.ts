@@ -11,7 +11,7 @@ function rgbaOf(hex: string): Rgba {
 const isPaint = (type: unknown) => type === 'fl' || type === 'st';
 
 /** Changes the fills and strokes of the named layers and groups to these colors (#rrggbb). */
-export function recoloured(file: AnimationFile, colors: Record<string, string>): AnimationFile {
+export function recolored(file: AnimationFile, colors: Record<string, string>): AnimationFile {
   const repaint = (node: unknown, inherited?: string): unknown => {
     if (Array.isArray(node)) return node.map((entry) => repaint(entry, inherited));
     if (typeof node !== 'object' || node === null) return node;

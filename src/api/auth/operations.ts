@@ -184,11 +184,11 @@ export const authLogoutCustomer = sessionOperation(
 export const authDeleteCustomer = operation(
   'authDeleteCustomer',
   async (_, tools) => {
-    const hasLeft = signOutOnPhone(tools);
+    const signedOut = signOutOnPhone(tools);
     // Don't wait for the sign-out first: by then, another customer might have signed in.
     tools.services.sessionFollowUps.afterDeletion();
     await Promise.all([
-      hasLeft,
+      signedOut,
       AuthService.forgetLastCustomer(),
       Keychain.deleteItem(LocalStore.Credentials),
     ]);

@@ -61,7 +61,7 @@ export function HeaderBar({
   // A centered title needs equal space on both sides, so a side without a control gets a margin.
   // With a text button and a large font there isn't enough space for that.
   const besideTitle = backText ? Spacing.X17 * Math.min(fontScale, 1.5) : Spacing.X8;
-  const centred = textAlign === 'center' && {
+  const centered = textAlign === 'center' && {
     justifyContent: 'center' as const,
     marginLeft: hasBackControl ? 0 : besideTitle,
     marginRight: renderRight ? 0 : backText && fontScale > 1 ? Spacing.X2 : besideTitle,
@@ -87,7 +87,7 @@ export function HeaderBar({
           </View>
         )}
         {!!title && (
-          <View style={[GlobalHeaderStyles.titleContainer, centred]}>
+          <View style={[GlobalHeaderStyles.titleContainer, centered]}>
             <Heading
               level={1}
               maxFontSizeMultiplier={LARGEST_TITLE}

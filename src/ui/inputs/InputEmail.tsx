@@ -6,7 +6,7 @@ import { StringUtility } from '@/core/text/StringUtility';
 import { Colors } from '@/ui/theme/colors';
 import type { EntryProps } from './FieldEntry';
 import { InputStyles } from './InputStyles';
-import { LabelledEntry } from './LabelledEntry';
+import { LabeledEntry } from './LabeledEntry';
 import { type FormFieldProps, useFormField } from './useFormField';
 
 const pattern = { value: ValidationRegex.emailMatch, message: 'Invalid email format' };
@@ -41,7 +41,7 @@ export function InputEmail<Values extends FieldValues>({
   }
 
   return (
-    <LabelledEntry
+    <LabeledEntry
       {...entry}
       accessibilityLabel={`${placeholderLabel} input`}
       autoCapitalize="none"
@@ -62,6 +62,6 @@ export function InputEmail<Values extends FieldValues>({
           {suggestion}
         </Text>
       ) : null}
-    </LabelledEntry>
+    </LabeledEntry>
   );
 }

@@ -2,7 +2,7 @@ import type { FieldValues } from 'react-hook-form';
 import { ValidationRegex } from '@/core/constants/validation';
 import { StringUtility } from '@/core/text/StringUtility';
 import type { EntryProps } from './FieldEntry';
-import { LabelledEntry } from './LabelledEntry';
+import { LabeledEntry } from './LabeledEntry';
 import { type FormFieldProps, useFormField } from './useFormField';
 
 const usualRules = {
@@ -23,7 +23,7 @@ export function InputPhoneNumber<Values extends FieldValues>({
 }: InputPhoneNumberProps<Values>) {
   const field = useFormField({ control, errors, name: name ?? 'phoneNumber', rules });
   return (
-    <LabelledEntry
+    <LabeledEntry
       autoComplete="tel"
       {...entry}
       accessibilityLabel={placeholderLabel}

@@ -1,7 +1,7 @@
 import type { FieldValues } from 'react-hook-form';
 import { addressRules } from './addressRules';
 import type { EntryProps } from './FieldEntry';
-import { LabelledEntry } from './LabelledEntry';
+import { LabeledEntry } from './LabeledEntry';
 import { type FormFieldProps, useFormField } from './useFormField';
 
 const usualRules = { ...addressRules.postalCode, required: 'Zip is required' };
@@ -18,7 +18,7 @@ export function InputPostalCode<Values extends FieldValues>({
 }: InputPostalCodeProps<Values>) {
   const field = useFormField({ control, errors, name: name ?? 'postalCode', rules });
   return (
-    <LabelledEntry
+    <LabeledEntry
       {...entry}
       accessibilityLabel={`${placeholderLabel} input`}
       autoComplete="postal-code"

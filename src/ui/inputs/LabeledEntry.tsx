@@ -5,7 +5,7 @@ import { FieldError } from './FieldError';
 import { InputAnimatedTextLabel } from './InputAnimatedTextLabel';
 import { InputBottomLine } from './InputBottomLine';
 
-interface LabelledEntryProps extends ComponentProps<typeof FieldEntry> {
+interface LabeledEntryProps extends ComponentProps<typeof FieldEntry> {
   placeholderLabel: string;
   placeholderLabelDetails?: string;
   errorScale?: number;
@@ -13,14 +13,14 @@ interface LabelledEntryProps extends ComponentProps<typeof FieldEntry> {
 }
 
 /** A text input with its label, underline and error. */
-export function LabelledEntry({
+export function LabeledEntry({
   placeholderLabel,
   placeholderLabelDetails,
   errorScale,
   field,
   children,
   ...entry
-}: LabelledEntryProps) {
+}: LabeledEntryProps) {
   return (
     <View>
       <InputAnimatedTextLabel
