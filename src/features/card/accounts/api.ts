@@ -51,14 +51,14 @@ export const CardAccountsApi = {
     modelOf(cards.get(API_PATHS.lockStatus(cardId)), CardLockStatusModel, AS_SENT),
 
   updateCardLockStatus: async ({ cardId, status }: CardLock) => {
-    const result = await outcomeOf(
+    const { data, error, asOf } = await outcomeOf(
       modelOf(cards.put(API_PATHS.lockStatus(cardId), { lockStatus: status }), CardLockStatusModel),
       () => CardAccountsApi.getCardLockStatus(cardId),
       (present) => (present.status === status ? present : undefined),
     );
+    if (error) return { error };
     // The bank may accept the change without returning the new status.
-    if (result.error || result.data) return result;
-    return { data: CardLockStatusModel({ status }), asOf: result.asOf };
+    return { data: CardLockStatusModel({ status: data?.status ?? status }), asOf };
   },
 
   getCardStatementsList: (cardId: string) =>

@@ -1,7 +1,6 @@
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardAccountsApi, type CardLock, type CardUser } from './api';
 import { walletGetStatementErrorEvent } from './events';
-import { CardLockStatusModel } from './models';
 
 export const getCardAccountDetails = operation('getCardAccountDetails', (cardId: string) =>
   CardAccountsApi.getCardAccountDetails(cardId),
@@ -39,12 +38,9 @@ export const getCardLockStatus = operation(
 export const updateCardLockStatus = operation(
   'updateCardLockStatus',
   async ({ payload, onSuccess, onError }: Request<CardLock>) => {
-    const { data, error, asOf } = await CardAccountsApi.updateCardLockStatus(payload);
-    notify(error ? onError : onSuccess);
-    // A successful response without a status confirms the requested one.
-    return error
-      ? { error }
-      : { data: CardLockStatusModel({ status: data?.status ?? payload.status }), asOf };
+    const result = await CardAccountsApi.updateCardLockStatus(payload);
+    notify(result.error ? onError : onSuccess);
+    return result;
   },
   { place: ({ payload }) => lockOf(payload.cardId) },
 );

@@ -111,28 +111,24 @@ const slice = createSlice({
       state.cardAccountDetails[cardId] = details;
     });
 
-    markCard(on, getCardLockStatus, 'cardLockStatusIsPending', itself);
-    markCard(on, updateCardLockStatus, 'cardLockStatusIsPending', cardIn);
-    on(getCardLockStatus)
-      .pending((state, cardId) => {
-        delete state.cardLockStatusError[cardId];
-      })
-      .fulfilled((state, status, cardId) => {
-        state.cardLockStatus[cardId] = status;
-      })
-      .rejected((state, error, cardId) => {
-        state.cardLockStatusError[cardId] = error;
-      });
-    on(updateCardLockStatus)
-      .pending((state, { payload }) => {
-        delete state.cardLockStatusError[payload.cardId];
-      })
-      .fulfilled((state, status, { payload }) => {
-        state.cardLockStatus[payload.cardId] = status;
-      })
-      .rejected((state, error, { payload }) => {
-        state.cardLockStatusError[payload.cardId] = error;
-      });
+    const storeLock = <Arg>(
+      operation: Operation<CardLockStatusModel, Arg>,
+      cardOf: (arg: Arg) => string,
+    ) => {
+      markCard(on, operation, 'cardLockStatusIsPending', cardOf);
+      on(operation)
+        .pending((state, arg) => {
+          delete state.cardLockStatusError[cardOf(arg)];
+        })
+        .fulfilled((state, status, arg) => {
+          state.cardLockStatus[cardOf(arg)] = status;
+        })
+        .rejected((state, error, arg) => {
+          state.cardLockStatusError[cardOf(arg)] = error;
+        });
+    };
+    storeLock(getCardLockStatus, itself);
+    storeLock(updateCardLockStatus, cardIn);
 
     on(getCardStatementsList).fulfilled((state, statements, cardId) => {
       state.cardStatementDatesList[cardId] = statements;
