@@ -5,7 +5,7 @@ import { notify, type OperationTools, operation } from '@/core/store/operation';
 import { AddressesApi } from './api';
 import { type AddressModel, type AddressValues, isAddressOf } from './models';
 
-const IN_BOOK = { place: 'address book' };
+const IN_BOOK = { resource: 'address book' };
 
 export const getAddresses = operation(
   'getAddresses',

@@ -31,7 +31,7 @@ type RecordApi = typeof mobileApi & {
  * waiting share one request.
  *
  * `asOf` in a result says how recent the data is. For a read, that is when the request was sent;
- * for a change, when the response arrived. Operations on the same data must have the same `place`,
+ * for a change, when the response arrived. Operations on the same data must have the same `resource`,
  * so that the store can ignore outdated responses.
  */
 export function recordApi(): RecordApi {

@@ -4,7 +4,7 @@ import { PaymentMethodsApi } from './api';
 import { addPaymentErrorEvent } from './events';
 import type { PaymentMethodModel } from './models';
 
-const IN_LIST = { place: 'saved payment methods' };
+const IN_LIST = { resource: 'saved payment methods' };
 
 export const getPaymentMethods = operation(
   'getPaymentMethods',

@@ -11,7 +11,7 @@ const ask = () => new Promise<ServiceResult<string>>((resolve) => answers.push(r
 
 const load = operation('load', (_: string) => ask());
 const vote = operation('vote', (_: string) => ask(), { once: true });
-const search = operation('search', (_: string) => ask(), { shared: true, place: () => '' });
+const search = operation('search', (_: string) => ask(), { shared: true, resource: () => '' });
 
 const initialState = {
   value: 'held',
@@ -79,7 +79,7 @@ test('ignores a response to a previous session, unless the data is shared', asyn
   expect(store.getState()).toMatchObject({ value: 'of everyone', running: [] });
 });
 
-test('an older response never replaces a newer one for the same place', async () => {
+test('an older response never replaces a newer one for the same resource', async () => {
   const first = start(search('old'));
   const second = start(search('new'));
   answers[1]?.({ data: 'new', status: 200 });

@@ -29,13 +29,14 @@ export interface OperationOptions<Arg> {
   /** The data is the same for every shopper, so a response is still valid after a sign-in. */
   shared?: boolean;
   /**
-   * Names the data that the response updates. An older response never replaces a newer one for the
-   * same place, so give all operations that update the same data the same place. By default, only
-   * calls of the same operation with the same argument share a place.
+   * Names the data that the response updates, such as "cart". An older response never replaces a
+   * newer one for the same resource, so use the same name in all operations that update the same
+   * data. By default, each operation has its own resource for each argument.
    */
-  place?: string | ((arg: Arg) => string);
+  resource?: string | ((arg: Arg) => string);
   /**
-   * Ignores a call while another one with the same argument is in flight, as after a double tap.
+   * Ignores a call while another call of this operation for the same resource is in flight, as after
+   * a double tap.
    */
   once?: boolean;
   /** Whether to start the call. A call that doesn't start dispatches no actions. */
@@ -48,8 +49,8 @@ export type Operation<Result, Arg = void, Type extends string = string> = AsyncT
   OperationConfig
 > & {
   typePrefix: Type;
-  /** The place of a call (see `OperationOptions`), as a hash. */
-  placeOf: (arg: Arg) => string;
+  /** The resource of a call with this argument, as a hash. */
+  resourceOf: (arg: Arg) => string;
 };
 
 const NOT_CHANGED = [204, 304];
@@ -60,7 +61,8 @@ const isEmptyAnswer = ({ data, status }: ServiceResult) =>
 
 const isPrimitive = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';
 
-function placeOfArgument(arg: unknown): string {
+/** Identifies an argument by its primitive values. Of a `Request`, only the payload counts. */
+function keyOfArgument(arg: unknown): string {
   const subject = (arg as { payload?: unknown } | undefined)?.payload ?? arg;
   if (typeof subject !== 'object' || subject === null) return String(subject ?? '');
   return Object.entries(subject)
@@ -68,17 +70,8 @@ function placeOfArgument(arg: unknown): string {
     .join('&');
 }
 
-const newestAnswers = new Map<string, number>();
-
-/**
- * Whether a newer response for the same place has already arrived. If not, remembers this one,
- * provided that it has new data.
- */
-function isLate(key: string, asOf: number, hasNewData: boolean): boolean {
-  if ((newestAnswers.get(key) ?? 0) > asOf) return true;
-  if (hasNewData) newestAnswers.set(key, asOf);
-  return false;
-}
+/** How recent the stored data of each resource is, as a number from `nextMoment`. */
+const updatedAt = new Map<string, number>();
 
 /**
  * Creates an async thunk. `run` returns a service result: its `data` fulfills the thunk, and its
@@ -87,23 +80,23 @@ function isLate(key: string, asOf: number, hasNewData: boolean): boolean {
 export function operation<Result, Arg = void, Type extends string = string>(
   type: Type,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
-  { shared = false, place, once = false, condition }: OperationOptions<Arg> = {},
+  { shared = false, resource, once = false, condition }: OperationOptions<Arg> = {},
 ): Operation<Result, Arg, Type> {
   const nameOf =
-    typeof place === 'string'
-      ? () => place
-      : (place ?? ((arg: Arg) => `${type} ${placeOfArgument(arg)}`));
+    typeof resource === 'string'
+      ? () => resource
+      : (resource ?? ((arg: Arg) => `${type} ${keyOfArgument(arg)}`));
   // Arguments can contain passwords and card numbers, so only their hash is stored.
-  const placeOf = (arg: Arg) => String(StringUtility.hashCode(nameOf(arg)));
+  const resourceOf = (arg: Arg) => String(StringUtility.hashCode(nameOf(arg)));
   const running = new Set<string>();
   const thunk = createAsyncThunk<Result, Arg, OperationConfig>(
     type,
-    async (arg, thunk) => {
-      const key = placeOf(arg);
+    async (arg, thunkApi) => {
+      const key = resourceOf(arg);
       running.add(key);
       const start = nextMoment();
       const hasLeft = watchShopper();
-      const { dispatch, getState, extra: services } = thunk;
+      const { dispatch, getState, extra: services } = thunkApi;
       let result: ServiceResult<Result>;
       try {
         result = await run(arg, { dispatch, getState, services, hasLeft });
@@ -115,17 +108,18 @@ export function operation<Result, Arg = void, Type extends string = string>(
       }
       const { data, error, asOf = start } = result;
       const unchanged = isEmptyAnswer(result);
-      const stale = (!shared && hasLeft()) || isLate(key, asOf, !error && !unchanged);
-      if (error) return thunk.rejectWithValue(error, { stale });
-      return thunk.fulfillWithValue(data as Result, { stale, unchanged });
+      const stale = (!shared && hasLeft()) || asOf < (updatedAt.get(key) ?? 0);
+      if (!stale && !error && !unchanged) updatedAt.set(key, asOf);
+      if (error) return thunkApi.rejectWithValue(error, { stale });
+      return thunkApi.fulfillWithValue(data as Result, { stale, unchanged });
     },
     {
       condition: (arg, store) =>
-        !(once && running.has(placeOf(arg))) && (condition?.(arg, store) ?? true),
-      getPendingMeta: ({ arg }) => ({ place: placeOf(arg), isShared: shared }),
+        !(once && running.has(resourceOf(arg))) && (condition?.(arg, store) ?? true),
+      getPendingMeta: ({ arg }) => ({ resource: resourceOf(arg), isShared: shared }),
     },
   );
-  return Object.assign(thunk, { placeOf }) as Operation<Result, Arg, Type>;
+  return Object.assign(thunk, { resourceOf }) as Operation<Result, Arg, Type>;
 }
 
 /** Runs a caller's callback. If it throws, the error is only logged. */

@@ -1,6 +1,6 @@
 /** Metadata that `operation` adds to its pending action. */
 export interface StartMeta {
-  place: string;
+  resource: string;
   isShared: boolean;
 }
 

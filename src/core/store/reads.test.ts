@@ -7,9 +7,9 @@ import { shopperForgotten } from './shopper';
 
 type Answer = ServiceResult<string>;
 const send = async (answer: Answer) => answer;
-const read = operation('read', send, { place: 'list' });
-const readMore = operation('readMore', send, { place: 'list' });
-const readShared = operation('readShared', send, { place: 'shop', shared: true });
+const read = operation('read', send, { resource: 'list' });
+const readMore = operation('readMore', send, { resource: 'list' });
+const readShared = operation('readShared', send, { resource: 'shop', shared: true });
 
 const answer: Answer = { data: 'list', status: 200 };
 const unchanged: Answer = { status: 204 };

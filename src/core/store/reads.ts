@@ -4,8 +4,8 @@ import type { AnswerMeta, StartMeta } from './operationMeta';
 import { onShopperForgotten } from './shopper';
 import type { RootState } from './state';
 
-/** The outcome of the requests for one place (see `OperationOptions`). */
-interface Place {
+/** The outcome of the requests for one resource (see `OperationOptions`). */
+interface Resource {
   /** The ids of the requests in flight. */
   running: string[];
   isAnswered: boolean;
@@ -16,7 +16,7 @@ interface Place {
 }
 
 interface ReadsState {
-  places: Record<string, Place>;
+  resources: Record<string, Resource>;
 }
 
 declare module '@/core/store/state' {
@@ -28,32 +28,34 @@ declare module '@/core/store/state' {
 /** Tracks the outcome of every operation, so that slices don't have to. */
 const reads = createSlice({
   name: 'reads',
-  initialState: { places: {} } as ReadsState,
+  initialState: { resources: {} } as ReadsState,
   reducers: {},
   extraReducers: (builder) => {
     onShopperForgotten(builder, {
-      customer: ({ places }) => ({
-        places: Object.fromEntries(Object.entries(places).filter(([, { isShared }]) => isShared)),
+      customer: ({ resources }) => ({
+        resources: Object.fromEntries(
+          Object.entries(resources).filter(([, { isShared }]) => isShared),
+        ),
       }),
     });
-    builder.addMatcher(isAsyncThunkAction, ({ places }, { type, meta }) => {
+    builder.addMatcher(isAsyncThunkAction, ({ resources }, { type, meta }) => {
       const { requestId, requestStatus } = meta;
       if (requestStatus === 'pending') {
-        const { place, isShared = false } = meta as Partial<StartMeta>;
-        if (!place) return;
-        places[place] ??= { running: [], isAnswered: false, failed: [], isShared };
-        places[place].running.push(requestId);
+        const { resource, isShared = false } = meta as Partial<StartMeta>;
+        if (!resource) return;
+        resources[resource] ??= { running: [], isAnswered: false, failed: [], isShared };
+        resources[resource].running.push(requestId);
         return;
       }
-      const place = Object.values(places).find(({ running }) => running.includes(requestId));
-      if (!place) return;
-      place.running = place.running.filter((id) => id !== requestId);
+      const resource = Object.values(resources).find(({ running }) => running.includes(requestId));
+      if (!resource) return;
+      resource.running = resource.running.filter((id) => id !== requestId);
       const { stale, unchanged } = meta as AnswerMeta;
       if (stale) return;
-      if (requestStatus === 'fulfilled' && !unchanged) place.isAnswered = true;
+      if (requestStatus === 'fulfilled' && !unchanged) resource.isAnswered = true;
       // Without earlier data, an "unchanged" response counts as a failure.
-      if (requestStatus === 'fulfilled' && place.isAnswered) place.failed = [];
-      else place.failed = [...new Set([...place.failed, type.replace(/\/\w+$/, '')])];
+      if (requestStatus === 'fulfilled' && resource.isAnswered) resource.failed = [];
+      else resource.failed = [...new Set([...resource.failed, type.replace(/\/\w+$/, '')])];
     });
   },
 });
@@ -62,7 +64,7 @@ export const readsReducer = reads.reducer;
 
 interface Reading<Arg> {
   typePrefix: string;
-  placeOf: (arg: Arg) => string;
+  resourceOf: (arg: Arg) => string;
 }
 
 export interface ReadStatus {
@@ -75,17 +77,17 @@ export interface ReadStatus {
 }
 
 export function selectReadStatus<Arg>(
-  { reads: { places } }: RootState,
-  { typePrefix, placeOf }: Reading<Arg>,
+  { reads: { resources } }: RootState,
+  { typePrefix, resourceOf }: Reading<Arg>,
   arg: Arg,
 ): ReadStatus {
-  const place = own(places, placeOf(arg));
-  const wasAnswered = place?.isAnswered ?? false;
-  const hasFailed = place?.failed.includes(typePrefix) ?? false;
+  const resource = own(resources, resourceOf(arg));
+  const wasAnswered = resource?.isAnswered ?? false;
+  const hasFailed = resource?.failed.includes(typePrefix) ?? false;
   return {
     wasAnswered,
     isKnown: wasAnswered && !hasFailed,
-    isPending: place !== undefined && place.running.length > 0,
+    isPending: resource !== undefined && resource.running.length > 0,
     hasFailed,
   };
 }

@@ -86,7 +86,7 @@ const verify = <Payload extends Change>(
           completed(request.payload);
         },
       }),
-    { place: 'autoPayDisclosures', ...oneAtATime(pending) },
+    { resource: 'autoPayDisclosures', ...oneAtATime(pending) },
   );
 
 /** In milliseconds. The shopper shouldn't wait longer for the reload after a change. */

@@ -34,7 +34,7 @@ export const getFundingAccounts = operation(
       failed: walletGetFundingAccountsErrorEvent,
       done: () => notify(request?.onSuccess),
     }),
-  { place: 'fundingAccounts' },
+  { resource: 'fundingAccounts' },
 );
 
 export const getPendingPayments = operation(
@@ -61,7 +61,7 @@ export const makePayment = operation(
         notify(request.onSuccess);
       },
     }),
-  { place: 'paymentMade', ...oneAtATime('isPendingMakingPayment') },
+  { resource: 'paymentMade', ...oneAtATime('isPendingMakingPayment') },
 );
 
 export const changePayment = operation(
@@ -116,7 +116,7 @@ export const saveFundingAccount = operation(
         notify(request.onSuccess);
       },
     }),
-  { place: 'fundingAccountSaved', ...oneAtATime('isPendingSavingFundingAccount') },
+  { resource: 'fundingAccountSaved', ...oneAtATime('isPendingSavingFundingAccount') },
 );
 
 export const deleteFundingAccount = operation(

@@ -7,7 +7,7 @@ import type { CartModel } from './models';
  * Operations that return the cart share one `place`, so that an older response never replaces a
  * newer one.
  */
-export const IN_CART = { place: 'cart' };
+export const IN_CART = { resource: 'cart' };
 
 /** An operation that returns the cart. */
 export const cartOperation = <Arg = void, Type extends string = string>(

@@ -9,9 +9,9 @@ import { type OrderProof, OrdersApi, type PickupChange } from './api';
 import type { OrderDetailsModel, PickupInformation } from './models';
 import { selectOrderEmailAndZip } from './proof';
 
-/** All pages of a list share one place, so an older response never replaces a newer one. */
-const ONLINE = { place: 'online orders' };
-const INSTORE = { place: 'in-store orders' };
+/** All pages of a list share one resource, so an older response never replaces a newer one. */
+const ONLINE = { resource: 'online orders' };
+const INSTORE = { resource: 'in-store orders' };
 
 export const getOnlineOrders = operation(
   'getOnlineOrders',
@@ -49,7 +49,7 @@ export const getOrders = operation(
 );
 
 /**
- * The `place` of all operations that read or change an order, so that an older response never
+ * The `resource` of all operations that read or change an order, so that an older response never
  * replaces a newer one.
  */
 const inOrder = (orderNumber: string) => `order ${orderNumber}`;
@@ -80,7 +80,7 @@ export const getOrder = operation(
     const proof = selectOrderEmailAndZip(getState(), payload);
     return readOrder(payload, proof, { inBackground });
   },
-  { place: ({ payload }) => inOrder(payload) },
+  { resource: ({ payload }) => inOrder(payload) },
 );
 
 export const getInstoreOrderDetails = operation(
@@ -113,7 +113,7 @@ const pickupChange = <Change extends PickupChange>(
       }
       return result;
     },
-    { place: ({ orderNumber }) => inOrder(orderNumber) },
+    { resource: ({ orderNumber }) => inOrder(orderNumber) },
   );
 
 export const setOrderPickupStatus = pickupChange(

@@ -47,7 +47,7 @@ export const getAccountRegistries = operation(
 );
 
 /**
- * All operations on a registry share this place, so that an older response never undoes a newer
+ * All operations on a registry share this resource, so that an older response never undoes a newer
  * change.
  */
 const registry = (registryId: string) => `registry ${registryId}`;
@@ -63,7 +63,7 @@ export const getRegistryById = operation(
     }
     return result;
   },
-  { place: registry },
+  { resource: registry },
 );
 
 /** Finds the shopper's registry that matches the form for a new one. */
@@ -197,7 +197,7 @@ const registryChange = <Payload extends { registryId: string }>(
       return result;
     },
     {
-      place: ({ payload }) => registry(payload.registryId),
+      resource: ({ payload }) => registry(payload.registryId),
       condition: ({ payload }, { getState }) => !isRunning?.(payload, getState().registry),
     },
   );
@@ -313,5 +313,5 @@ export const searchRegistries = operation(
     return result;
   },
   // Only the newest search counts.
-  { place: 'registry search' },
+  { resource: 'registry search' },
 );

@@ -29,8 +29,9 @@ import {
   selectSavedListName,
 } from './selectors';
 
-// Operations on the same data share a place, so that an older response never undoes a newer change.
-const AMONG_LISTS = { place: 'saved lists' };
+// Operations on the same data share a resource, so that an older response never undoes a newer
+// change.
+const AMONG_LISTS = { resource: 'saved lists' };
 const inList = (savedListId: string) => `items of saved list ${savedListId}`;
 
 export const getSavedLists = operation(
@@ -47,7 +48,7 @@ export const getSavedListItems = operation(
     if (result.status === HttpStatusCodes.NOT_FOUND && !hasLeft()) dispatch(getSavedLists());
     return result;
   },
-  { place: inList },
+  { resource: inList },
 );
 
 /**
@@ -114,7 +115,7 @@ export const addSavedListItem = listChange(
     return result;
   },
   {
-    place: ({ payload }) => inList(payload.savedListId),
+    resource: ({ payload }) => inList(payload.savedListId),
     // Ignore a second tap.
     condition: ({ payload }, { getState }) => {
       const { isPendingProductId, isPendingSavedListId } = getState().savedList;
@@ -138,7 +139,7 @@ export const deleteSavedListItem = listChange(
     dispatch(getSavedListItems(savedListId));
     return result;
   },
-  { place: ({ payload }) => inList(payload.savedListId) },
+  { resource: ({ payload }) => inList(payload.savedListId) },
 );
 
 interface SavedListToMake {

@@ -11,7 +11,7 @@ import { StoresApi } from './api';
 import type { StoreModel } from './models';
 
 const SHARED = { shared: true };
-const LISTED = { shared: true, place: 'stores' };
+const LISTED = { shared: true, resource: 'stores' };
 const FIRST_CHOICE = '098';
 const PASSED_OVER = ['016', '020'];
 
@@ -103,7 +103,7 @@ export const getDefaultStore = operation('getDefaultStore', StoresApi.stores, LI
 
 /** Each of these operations loads one store at a time. Only the last response counts. */
 const oneStore = (type: string) =>
-  operation(type, StoresApi.getStoreById, { shared: true, place: type });
+  operation(type, StoresApi.getStoreById, { shared: true, resource: type });
 export const getStoreById = oneStore('getStoreById');
 export const getStoreByIdForBOPIS = oneStore('getStoreByIdForBOPIS');
 

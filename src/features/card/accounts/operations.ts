@@ -24,7 +24,7 @@ export const getCardAccountsForCustomer = operation(
     }
     return result;
   },
-  { place: 'cardAccounts' },
+  { resource: 'cardAccounts' },
 );
 
 const lockOf = (cardId: string) => `cardLockStatus ${cardId}`;
@@ -32,7 +32,7 @@ const lockOf = (cardId: string) => `cardLockStatus ${cardId}`;
 export const getCardLockStatus = operation(
   'getCardLockStatus',
   (cardId: string) => CardAccountsApi.getCardLockStatus(cardId),
-  { place: lockOf },
+  { resource: lockOf },
 );
 
 export const updateCardLockStatus = operation(
@@ -42,7 +42,7 @@ export const updateCardLockStatus = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
-  { place: ({ payload }) => lockOf(payload.cardId) },
+  { resource: ({ payload }) => lockOf(payload.cardId) },
 );
 
 export const getCardStatementsList = operation('getCardStatementsList', (cardId: string) =>

@@ -5,5 +5,5 @@ import { CardTransactionsApi, type TransactionsPage } from './api';
 export const getCardAccountTransactions = operation(
   'getCardAccountTransactions',
   (page: TransactionsPage) => CardTransactionsApi.getCardAccountTransactions(page),
-  { place: ({ cardId }) => `cardTransactions ${cardId}` },
+  { resource: ({ cardId }) => `cardTransactions ${cardId}` },
 );

@@ -4,5 +4,5 @@ import { ShippingMethodsApi } from './api';
 export const getShippingMethods = operation(
   'getShippingMethods',
   () => ShippingMethodsApi.getShippingMethods(),
-  { place: 'shipping methods' },
+  { resource: 'shipping methods' },
 );

@@ -56,5 +56,5 @@ export const getOffersContent = operation(
     notify(onSuccess);
     return result;
   },
-  { place: 'offers content' },
+  { resource: 'offers content' },
 );

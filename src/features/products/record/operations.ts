@@ -60,7 +60,7 @@ export const getProduct = operation(
     }
     return result;
   },
-  { shared: true, place: ({ payload }) => `product ${keptAs(payload)}` },
+  { shared: true, resource: ({ payload }) => `product ${keptAs(payload)}` },
 );
 
 export const submitInStockNotificationForm = operation(

@@ -18,7 +18,7 @@ const recommender = <Products>(
         }),
         type,
       ),
-    { shared: true, place: ({ recommenderId = '' }) => `${type} ${recommenderId}` },
+    { shared: true, resource: ({ recommenderId = '' }) => `${type} ${recommenderId}` },
   );
 
 export const getAlgoliaSearchRecommenderProducts = recommender(

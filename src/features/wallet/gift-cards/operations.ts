@@ -7,7 +7,7 @@ import { GiftCardsApi } from './api';
 import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
 import type { WalletBalanceModel } from './models';
 
-const IN_WALLET = { place: 'saved gift cards' };
+const IN_WALLET = { resource: 'saved gift cards' };
 
 export const getGiftCards = operation(
   'getGiftCards',

@@ -50,7 +50,7 @@ export const getAccountOffersAgain = operation(
   },
 );
 
-const OF_ONE_OFFER = { place: (offerKey: string) => `account offer ${offerKey}` };
+const OF_ONE_OFFER = { resource: (offerKey: string) => `account offer ${offerKey}` };
 
 /** Adds an offer to the cart. If the cart doesn't accept it, shows the reason. */
 async function putOnCart(offerKey: string, { dispatch, getState, hasLeft }: OperationTools) {
