@@ -9,7 +9,7 @@ import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../sandbox/bank/bank';
 import type { World } from '../../sandbox/world';
-import { fetchScreens } from './navigation/later';
+import { fetchScreens } from './navigation/lazyScreen';
 import { RootStack } from './navigation/RootStack';
 import { postPersistActions } from './startup/postPersistActions';
 

@@ -3,7 +3,7 @@ import { isDev } from '@/core/config/buildEnvironment';
 import { AccountStackScreens, DeveloperScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 import { RegistryStack } from './RegistryStack';
 
@@ -13,138 +13,138 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const ACCOUNT_ROUTES: StackRoute[] = [
   {
     name: AccountStackScreens.ACCOUNT,
-    component: later('AccountScreen'),
+    component: lazyScreen('AccountScreen'),
     belongsTo: 'shopper',
     options: white,
   },
   {
     name: AccountStackScreens.PAST_ORDERS,
-    component: later('AccountOrdersScreen'),
+    component: lazyScreen('AccountOrdersScreen'),
     belongsTo: 'customer',
     options: gray,
   },
   {
     name: AccountStackScreens.ORDER_DETAILS,
-    component: later('AccountOrderDetailsScreen'),
+    component: lazyScreen('AccountOrderDetailsScreen'),
     belongsTo: 'shopper',
     getId: idIn('orderNumber'),
   },
   {
     name: AccountStackScreens.INSTORE_ORDER_DETAILS,
-    component: later('AccountInstoreOrderDetailsScreen'),
+    component: lazyScreen('AccountInstoreOrderDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('orderNumber'),
   },
   {
     name: AccountStackScreens.ORDER_STATUS,
-    component: later('AccountOrderDetailsScreen'),
+    component: lazyScreen('AccountOrderDetailsScreen'),
     belongsTo: 'shopper',
     getId: idIn('orderNumber'),
   },
   {
     name: AccountStackScreens.PAYMENT_METHODS,
-    component: later('AccountPaymentMethodsScreen'),
+    component: lazyScreen('AccountPaymentMethodsScreen'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.ADDRESSES,
-    component: later('AccountAddressesScreen'),
+    component: lazyScreen('AccountAddressesScreen'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.PROFILE,
-    component: later('AccountProfileScreen'),
+    component: lazyScreen('AccountProfileScreen'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.EMPLOYEE_PROFILE,
-    component: later('AccountEmployeeProfileScreen'),
+    component: lazyScreen('AccountEmployeeProfileScreen'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.EDIT_PROFILE,
-    component: later('AccountEditProfileScreen'),
+    component: lazyScreen('AccountEditProfileScreen'),
     belongsTo: 'customer',
     options: gray,
   },
   {
     name: AccountStackScreens.EDIT_PASSWORD,
-    component: later('AccountEditPasswordScreen'),
+    component: lazyScreen('AccountEditPasswordScreen'),
     belongsTo: 'customer',
     options: gray,
   },
-  { name: AccountStackScreens.MAP, component: later('MapScreen'), belongsTo: 'shopper' },
+  { name: AccountStackScreens.MAP, component: lazyScreen('MapScreen'), belongsTo: 'shopper' },
   {
     name: AccountStackScreens.WALLET,
-    component: later('AccountWalletScreen'),
+    component: lazyScreen('AccountWalletScreen'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.GIFTCARD_LANDING,
-    component: later('GiftCardsLandingScreen'),
+    component: lazyScreen('GiftCardsLandingScreen'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.GIFTCARD_DETAILS,
-    component: later('GiftCardDetailsScreen'),
+    component: lazyScreen('GiftCardDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('giftCardId'),
     options: gray,
   },
   {
     name: AccountStackScreens.REWARDS_CARDS,
-    component: later('RewardsCardsScreenView'),
+    component: lazyScreen('RewardsCardsScreenView'),
     belongsTo: 'customer',
   },
   {
     name: AccountStackScreens.REWARDS_CARD_DETAILS,
-    component: later('RewardsCardDetailsScreen'),
+    component: lazyScreen('RewardsCardDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('rewardCardId'),
     options: gray,
   },
   {
     name: AccountStackScreens.CREDIT_CARD_PROMO,
-    component: later('CreditCardRewardsScreen'),
+    component: lazyScreen('CreditCardRewardsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: AccountStackScreens.ADD_GIFTCARD,
-    component: later('AddGiftCardScreen'),
+    component: lazyScreen('AddGiftCardScreen'),
     belongsTo: 'customer',
     options: white,
   },
   {
     name: AccountStackScreens.VISA_CARD_SELECTION,
-    component: later('AccountVisaCardSelectionScreen'),
+    component: lazyScreen('AccountVisaCardSelectionScreen'),
     belongsTo: 'cardHolder',
     options: white,
   },
   {
     name: AccountStackScreens.VISA_SETTINGS,
-    component: later('AccountVisaSettingsScreen'),
+    component: lazyScreen('AccountVisaSettingsScreen'),
     belongsTo: 'cardHolder',
     options: gray,
   },
   {
     name: AccountStackScreens.VISA_PAYMENT_METHODS,
-    component: later('AccountVisaPaymentMethodsScreen'),
+    component: lazyScreen('AccountVisaPaymentMethodsScreen'),
     belongsTo: 'cardHolder',
   },
   {
     name: AccountStackScreens.VISA_ADD_PAYMENT_METHOD,
-    component: later('AccountVisaAddPaymentMethodScreen'),
+    component: lazyScreen('AccountVisaAddPaymentMethodScreen'),
     belongsTo: 'cardHolder',
   },
   {
     name: AccountStackScreens.OFFERS,
-    component: later('AccountOffersScreen'),
+    component: lazyScreen('AccountOffersScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: AccountStackScreens.OFFER_DETAILS,
-    component: later('AccountOfferDetailsScreen'),
+    component: lazyScreen('AccountOfferDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('offerKey'),
     options: gray,
@@ -160,32 +160,32 @@ const ACCOUNT_ROUTES: StackRoute[] = [
 const DEVELOPER_ROUTES: StackRoute[] = [
   {
     name: DeveloperScreens.DEVELOPER_LANDING,
-    component: later('DeveloperScreen'),
+    component: lazyScreen('DeveloperScreen'),
     belongsTo: 'shopper',
   },
   {
     name: DeveloperScreens.DEVELOPER_BUTTONS,
-    component: later('ButtonsScreen'),
+    component: lazyScreen('ButtonsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: DeveloperScreens.DEVELOPER_FORM_INPUTS,
-    component: later('FormInputsScreen'),
+    component: lazyScreen('FormInputsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: DeveloperScreens.DEVELOPER_CAROUSEL_VIEW,
-    component: later('CarouselViewScreen'),
+    component: lazyScreen('CarouselViewScreen'),
     belongsTo: 'shopper',
   },
   {
     name: DeveloperScreens.DEVELOPER_HAPTICS,
-    component: later('HapticsScreen'),
+    component: lazyScreen('HapticsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: DeveloperScreens.DEVELOPER_IMAGE_PICKER,
-    component: later('ImagePickerScreen'),
+    component: lazyScreen('ImagePickerScreen'),
     belongsTo: 'shopper',
   },
 ];

@@ -1,6 +1,6 @@
 import { AddressStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const options = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
@@ -8,13 +8,13 @@ const options = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
 const ROUTES: StackRoute[] = [
   {
     name: AddressStackScreens.ADD_ADDRESS_SCREEN,
-    component: later('AddAddressScreen'),
+    component: lazyScreen('AddAddressScreen'),
     belongsTo: 'customer',
     options,
   },
   {
     name: AddressStackScreens.EDIT_ADDRESS_SCREEN,
-    component: later('EditAddressScreen'),
+    component: lazyScreen('EditAddressScreen'),
     belongsTo: 'customer',
     options,
   },

@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { AuthStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
@@ -10,29 +10,29 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const ROUTES: StackRoute[] = [
   {
     name: AuthStackScreens.SIGN_IN,
-    component: later('AuthSignInScreen'),
+    component: lazyScreen('AuthSignInScreen'),
     belongsTo: 'everyone',
   },
   {
     name: AuthStackScreens.SIGN_IN_EMAIL,
-    component: later('SignInEmailScreen'),
+    component: lazyScreen('SignInEmailScreen'),
     belongsTo: 'everyone',
   },
   {
     name: AuthStackScreens.SIGN_UP_EMAIL,
-    component: later('AuthSignUpEmailScreen'),
+    component: lazyScreen('AuthSignUpEmailScreen'),
     belongsTo: 'everyone',
     options: gray,
   },
   {
     name: AuthStackScreens.MERGE_ACCOUNTS,
-    component: later('AuthMergeAccountsScreen'),
+    component: lazyScreen('AuthMergeAccountsScreen'),
     belongsTo: 'everyone',
     options: white,
   },
   {
     name: AuthStackScreens.WALLET_AUTH,
-    component: later('AuthWalletScreen'),
+    component: lazyScreen('AuthWalletScreen'),
     belongsTo: 'everyone',
   },
 ];

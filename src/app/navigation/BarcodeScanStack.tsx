@@ -1,22 +1,22 @@
 import { BarcodeScanStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: BarcodeScanStackScreens.BARCODE_SCANNER,
-    component: later('BarcodeScannerScreen'),
+    component: lazyScreen('BarcodeScannerScreen'),
     belongsTo: 'customer',
   },
   {
     name: BarcodeScanStackScreens.BARCODE_SCAN_SUCCESS,
-    component: later('BarcodeScanSuccessScreen'),
+    component: lazyScreen('BarcodeScanSuccessScreen'),
     belongsTo: 'customer',
   },
   {
     name: BarcodeScanStackScreens.BARCODE_SCAN_SUMMARY,
-    component: later('BarcodeScanSummaryScreen'),
+    component: lazyScreen('BarcodeScanSummaryScreen'),
     belongsTo: 'customer',
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
   },

@@ -5,7 +5,7 @@ import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselS
 import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductReviewScreenOptions';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
@@ -13,55 +13,55 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const ROUTES: StackRoute[] = [
   {
     name: CartStackScreens.CART,
-    component: later('CartScreen'),
+    component: lazyScreen('CartScreen'),
     belongsTo: 'shopper',
     options: CartScreenOptions,
   },
   {
     name: CartStackScreens.PRODUCT,
-    component: later('ProductScreen'),
+    component: lazyScreen('ProductScreen'),
     belongsTo: 'shopper',
     getId: idIn('id'),
   },
   {
     name: CartStackScreens.PRODUCT_IMAGE_GALLERY,
-    component: later('CarouselScreen'),
+    component: lazyScreen('CarouselScreen'),
     belongsTo: 'shopper',
     options: CarouselScreenOptions,
   },
-  { name: CartStackScreens.NOTICE, component: later('NoticeScreen'), belongsTo: 'shopper' },
+  { name: CartStackScreens.NOTICE, component: lazyScreen('NoticeScreen'), belongsTo: 'shopper' },
   {
     name: CartStackScreens.REVIEWS,
-    component: later('ProductReviewScreen'),
+    component: lazyScreen('ProductReviewScreen'),
     belongsTo: 'shopper',
     getId: idIn('productId'),
     options: ProductReviewScreenOptions,
   },
   {
     name: CartStackScreens.GIFT_MESSAGE,
-    component: later('GiftMessageScreen'),
+    component: lazyScreen('GiftMessageScreen'),
     belongsTo: 'shopper',
   },
   {
     name: CartStackScreens.PRODUCT_DETAILS,
-    component: later('ProductDetailsScreen'),
+    component: lazyScreen('ProductDetailsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: CartStackScreens.CAMPAIGN,
-    component: later('CampaignScreen'),
+    component: lazyScreen('CampaignScreen'),
     belongsTo: 'shopper',
     getId: idIn('campaignId', 'screenId'),
   },
   {
     name: CartStackScreens.OFFERS,
-    component: later('AccountOffersScreen'),
+    component: lazyScreen('AccountOffersScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: CartStackScreens.OFFER_DETAILS,
-    component: later('AccountOfferDetailsScreen'),
+    component: lazyScreen('AccountOfferDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('offerKey'),
     options: gray,

@@ -1,6 +1,6 @@
 import { CheckoutStackScreens } from '@/core/routes';
 import { CheckoutScreenOptions } from '@/features/checkout/page/CheckoutScreenOptions';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const {
@@ -19,34 +19,42 @@ const {
 const ROUTES: StackRoute[] = [
   {
     name: CHECKOUT,
-    component: later('CheckoutScreen'),
+    component: lazyScreen('CheckoutScreen'),
     belongsTo: 'shopper',
     options: CheckoutScreenOptions,
   },
-  { name: GIFT_MESSAGE, component: later('GiftMessageScreen'), belongsTo: 'shopper' },
-  { name: EMAIL_ADDRESS, component: later('CheckoutEmailAddressScreen'), belongsTo: 'shopper' },
-  { name: APPLY_GIFT_CARD, component: later('GiftCardScreen'), belongsTo: 'shopper' },
+  { name: GIFT_MESSAGE, component: lazyScreen('GiftMessageScreen'), belongsTo: 'shopper' },
+  {
+    name: EMAIL_ADDRESS,
+    component: lazyScreen('CheckoutEmailAddressScreen'),
+    belongsTo: 'shopper',
+  },
+  { name: APPLY_GIFT_CARD, component: lazyScreen('GiftCardScreen'), belongsTo: 'shopper' },
   {
     name: CUSTOMER_SHIPPING_ADDRESS_FORM,
-    component: later('CheckoutShippingAddressFormScreen'),
+    component: lazyScreen('CheckoutShippingAddressFormScreen'),
     belongsTo: 'shopper',
   },
   {
     name: CUSTOMER_BILLING_ADDRESS_FORM,
-    component: later('CheckoutBillingAddressFormScreen'),
+    component: lazyScreen('CheckoutBillingAddressFormScreen'),
     belongsTo: 'shopper',
   },
   {
     name: CHECKOUT_CONFIRMATION,
-    component: later('OrderConfirmationScreen'),
+    component: lazyScreen('OrderConfirmationScreen'),
     belongsTo: 'shopper',
     options: { cardOverlayEnabled: false, gestureEnabled: false },
   },
-  { name: PAYMENT_INFO, component: later('CheckoutPaymentInfoScreen'), belongsTo: 'shopper' },
-  { name: BARCODE_SCANNER, component: later('CheckoutScanBarcodeScreen'), belongsTo: 'shopper' },
+  { name: PAYMENT_INFO, component: lazyScreen('CheckoutPaymentInfoScreen'), belongsTo: 'shopper' },
+  {
+    name: BARCODE_SCANNER,
+    component: lazyScreen('CheckoutScanBarcodeScreen'),
+    belongsTo: 'shopper',
+  },
   {
     name: SCAN_SUCCESS_SCREEN,
-    component: later('CheckoutScanSuccessScreen'),
+    component: lazyScreen('CheckoutScanSuccessScreen'),
     belongsTo: 'shopper',
   },
 ];

@@ -1,16 +1,16 @@
 import { ContactUsScreens } from '@/core/routes';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: ContactUsScreens.CUSTOMER_SUPPORT_OPTIONS,
-    component: later('CustomerSupportOptionsScreen'),
+    component: lazyScreen('CustomerSupportOptionsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: ContactUsScreens.GLADLY_CHAT,
-    component: later('GladlyLiveChatScreen'),
+    component: lazyScreen('GladlyLiveChatScreen'),
     belongsTo: 'shopper',
     options: { headerShown: false },
   },

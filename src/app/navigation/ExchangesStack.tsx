@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ExchangesStackScreens } from '@/core/routes';
 import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselScreenOptions';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
@@ -10,36 +10,36 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const ROUTES: StackRoute[] = [
   {
     name: ExchangesStackScreens.ITEM_LIST,
-    component: later('ExchangesItemListScreen'),
+    component: lazyScreen('ExchangesItemListScreen'),
     belongsTo: 'customer',
     options: gray,
   },
   {
     name: ExchangesStackScreens.ITEM_DETAILS,
-    component: later('ExchangesItemDetailsScreen'),
+    component: lazyScreen('ExchangesItemDetailsScreen'),
     belongsTo: 'customer',
   },
   {
     name: ExchangesStackScreens.CONFIRMATION,
-    component: later('ExchangesConfirmationScreen'),
+    component: lazyScreen('ExchangesConfirmationScreen'),
     belongsTo: 'customer',
     options: { gestureEnabled: false },
   },
   {
     name: ExchangesStackScreens.RETURN_POLICY,
-    component: later('ReturnPolicyScreen'),
+    component: lazyScreen('ReturnPolicyScreen'),
     belongsTo: 'customer',
     options: gray,
   },
   {
     name: ExchangesStackScreens.PRODUCT_CAROUSEL,
-    component: later('CarouselScreen'),
+    component: lazyScreen('CarouselScreen'),
     belongsTo: 'customer',
     options: CarouselScreenOptions,
   },
   {
     name: ExchangesStackScreens.PRODUCT_DETAILS,
-    component: later('ProductDetailsScreen'),
+    component: lazyScreen('ProductDetailsScreen'),
     belongsTo: 'customer',
   },
 ];

@@ -7,11 +7,11 @@ import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
 import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { idIn } from './idIn';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const Drawer = createDrawerNavigator();
-const CustomDrawerContent = later('CustomDrawerContent');
+const CustomDrawerContent = lazyScreen('CustomDrawerContent');
 
 /** The explore page, with the categories in a drawer on the right. */
 function DrawerNavigator() {
@@ -44,13 +44,13 @@ const ROUTES: StackRoute[] = [
   },
   {
     name: ExploreStackScreens.CAMPAIGN,
-    component: later('CampaignScreen'),
+    component: lazyScreen('CampaignScreen'),
     belongsTo: 'shopper',
     getId: idIn('campaignId', 'screenId'),
   },
   {
     name: ExploreStackScreens.DRAWER_PRODUCT_LIST,
-    component: later('ProductListDrawerNavigator'),
+    component: lazyScreen('ProductListDrawerNavigator'),
     belongsTo: 'shopper',
     // Always open a new page, so that the shopper can go back to the previous list and its search.
     getId: uuid,
@@ -58,33 +58,33 @@ const ROUTES: StackRoute[] = [
   },
   {
     name: ExploreStackScreens.PRODUCT,
-    component: later('ProductScreen'),
+    component: lazyScreen('ProductScreen'),
     belongsTo: 'shopper',
     getId: idIn('id'),
   },
   {
     name: ExploreStackScreens.PRODUCT_CAROUSEL,
-    component: later('CarouselScreen'),
+    component: lazyScreen('CarouselScreen'),
     belongsTo: 'shopper',
     options: CarouselScreenOptions,
   },
-  { name: ExploreStackScreens.NOTICE, component: later('NoticeScreen'), belongsTo: 'shopper' },
+  { name: ExploreStackScreens.NOTICE, component: lazyScreen('NoticeScreen'), belongsTo: 'shopper' },
   {
     name: ExploreStackScreens.REVIEWS,
-    component: later('ProductReviewScreen'),
+    component: lazyScreen('ProductReviewScreen'),
     belongsTo: 'shopper',
     getId: idIn('productId'),
     options: ProductReviewScreenOptions,
   },
-  { name: ExploreStackScreens.SEARCH, component: later('SearchScreen'), belongsTo: 'shopper' },
+  { name: ExploreStackScreens.SEARCH, component: lazyScreen('SearchScreen'), belongsTo: 'shopper' },
   {
     name: ExploreStackScreens.PRODUCT_DETAILS,
-    component: later('ProductDetailsScreen'),
+    component: lazyScreen('ProductDetailsScreen'),
     belongsTo: 'shopper',
   },
   {
     name: ExploreStackScreens.FOREVER_CHEMICAL_WARNING,
-    component: later('ForeverChemicalWarningScreen'),
+    component: lazyScreen('ForeverChemicalWarningScreen'),
     belongsTo: 'shopper',
   },
 ];

@@ -1,12 +1,12 @@
 import { FeedbackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: FeedbackScreens.FEEDBACK_FORM,
-    component: later('FeedbackFormScreen'),
+    component: lazyScreen('FeedbackFormScreen'),
     belongsTo: 'shopper',
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
   },

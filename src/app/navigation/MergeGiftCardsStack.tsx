@@ -1,12 +1,12 @@
 import { MergeGiftCardsStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: MergeGiftCardsStackScreens.CARD_LIST,
-    component: later('MergeGiftCardsScreen'),
+    component: lazyScreen('MergeGiftCardsScreen'),
     belongsTo: 'customer',
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
   },

@@ -5,7 +5,7 @@ import { FindAStoreIntroScreen } from '@/features/sign-in/onboarding/FindAStoreI
 import { OnboardingLandingScreen } from '@/features/sign-in/onboarding/OnboardingLandingScreen';
 import { useParams } from '@/ui/screens/useParams';
 import type { AuthStatus } from '../startup/useOnboardingComplete';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const withoutHeader: StackNavigationOptions = { headerShown: false };
@@ -19,27 +19,27 @@ const ONBOARDING_ROUTES: StackRoute[] = [
   },
   {
     name: OnboardingStackScreens.SIGN_IN,
-    component: later('OnboardingSignInScreen'),
+    component: lazyScreen('OnboardingSignInScreen'),
     belongsTo: 'everyone',
   },
   {
     name: OnboardingStackScreens.SIGN_IN_EMAIL,
-    component: later('OnboardingSignInEmailScreen'),
+    component: lazyScreen('OnboardingSignInEmailScreen'),
     belongsTo: 'everyone',
   },
   {
     name: OnboardingStackScreens.SIGN_UP,
-    component: later('OnboardingSignUpScreen'),
+    component: lazyScreen('OnboardingSignUpScreen'),
     belongsTo: 'everyone',
   },
   {
     name: OnboardingStackScreens.SIGN_UP_EMAIL,
-    component: later('OnboardingSignUpEmailScreen'),
+    component: lazyScreen('OnboardingSignUpEmailScreen'),
     belongsTo: 'everyone',
   },
   {
     name: OnboardingStackScreens.FIND_A_STORE,
-    component: later('OnboardingFindAStoreScreen'),
+    component: lazyScreen('OnboardingFindAStoreScreen'),
     belongsTo: 'everyone',
     options: withoutHeader,
   },
@@ -51,7 +51,7 @@ const ONBOARDING_ROUTES: StackRoute[] = [
   },
   {
     name: OnboardingStackScreens.ALLOW_NOTIFICATIONS,
-    component: later('AllowNotificationsScreen'),
+    component: lazyScreen('AllowNotificationsScreen'),
     belongsTo: 'everyone',
     options: withoutHeader,
   },

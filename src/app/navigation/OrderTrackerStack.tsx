@@ -1,11 +1,11 @@
 import { OrderTrackerStackScreens } from '@/core/routes';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: OrderTrackerStackScreens.BOPIS_LANDING,
-    component: later('BOPISLandingScreen'),
+    component: lazyScreen('BOPISLandingScreen'),
     belongsTo: 'shopper',
     options: {
       cardOverlayEnabled: false,
@@ -15,7 +15,7 @@ const ROUTES: StackRoute[] = [
   },
   {
     name: OrderTrackerStackScreens.VEHICLE_DESCRIPTION,
-    component: later('VehicleDescriptionScreen'),
+    component: lazyScreen('VehicleDescriptionScreen'),
     belongsTo: 'shopper',
   },
 ];

@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
@@ -10,37 +10,37 @@ const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHI
 const ROUTES: StackRoute[] = [
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTIONS_LANDING,
-    component: later('ProductQuestionsScreen'),
+    component: lazyScreen('ProductQuestionsScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTIONS_SEARCH,
-    component: later('ProductQuestionsSearchScreen'),
+    component: lazyScreen('ProductQuestionsSearchScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_ANSWER,
-    component: later('ProductQuestionAnswerScreen'),
+    component: lazyScreen('ProductQuestionAnswerScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_INPUT,
-    component: later('ProductQuestionInputScreen'),
+    component: lazyScreen('ProductQuestionInputScreen'),
     belongsTo: 'shopper',
     options: white,
   },
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO,
-    component: later('ProductQuestionContactInfoScreen'),
+    component: lazyScreen('ProductQuestionContactInfoScreen'),
     belongsTo: 'customer',
     options: white,
   },
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_SUBMIT_QUESTION,
-    component: later('ProductQuestionSubmitQuestionScreen'),
+    component: lazyScreen('ProductQuestionSubmitQuestionScreen'),
     belongsTo: 'shopper',
     options: white,
   },

@@ -1,7 +1,7 @@
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
@@ -9,45 +9,45 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const ROUTES: StackRoute[] = [
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_MAIN,
-    component: later('ProductReviewFeedbackScreen'),
+    component: lazyScreen('ProductReviewFeedbackScreen'),
     belongsTo: 'shopper',
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_TEXT_AREA,
-    component: later('ProductReviewTextAreaScreen'),
+    component: lazyScreen('ProductReviewTextAreaScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_TERMS,
-    component: later('ProductReviewTermsScreen'),
+    component: lazyScreen('ProductReviewTermsScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_VERIFY_PHOTO,
-    component: later('ProductReviewVerifyPhotoScreen'),
+    component: lazyScreen('ProductReviewVerifyPhotoScreen'),
     belongsTo: 'shopper',
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_LINK_VIDEO,
-    component: later('ProductReviewLinkVideoScreen'),
+    component: lazyScreen('ProductReviewLinkVideoScreen'),
     belongsTo: 'shopper',
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_REVIEWER_INFO,
-    component: later('ProductReviewReviewerInfoScreen'),
+    component: lazyScreen('ProductReviewReviewerInfoScreen'),
     belongsTo: 'shopper',
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_CONFIRMATION,
-    component: later('ProductReviewConfirmationScreen'),
+    component: lazyScreen('ProductReviewConfirmationScreen'),
     belongsTo: 'shopper',
     options: gray,
   },
   {
     name: ProductReviewStackScreens.PRODUCT_REVIEW_MEDIA_GALLERY,
-    component: later('ProductReviewMediaGalleryScreen'),
+    component: lazyScreen('ProductReviewMediaGalleryScreen'),
     belongsTo: 'shopper',
   },
 ];

@@ -2,7 +2,7 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import { RegistryStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHITE } };
@@ -10,42 +10,42 @@ const white: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.WHI
 const ROUTES: StackRoute[] = [
   {
     name: RegistryStackScreens.REGISTRY_LANDING,
-    component: later('RegistryLandingScreen'),
+    component: lazyScreen('RegistryLandingScreen'),
     belongsTo: 'shopper',
     options: white,
   },
   {
     name: RegistryStackScreens.CREATE_REGISTRY,
-    component: later('CreateRegistryScreen'),
+    component: lazyScreen('CreateRegistryScreen'),
     belongsTo: 'shopper',
     getId: idIn('registryType'),
   },
   {
     name: RegistryStackScreens.REGISTRY_SEARCH,
-    component: later('RegistrySearchScreen'),
+    component: lazyScreen('RegistrySearchScreen'),
     belongsTo: 'customer',
     options: white,
   },
   {
     name: RegistryStackScreens.REGISTRY_DETAILS,
-    component: later('RegistryDetailsScreen'),
+    component: lazyScreen('RegistryDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('registryId'),
     options: white,
   },
   {
     name: RegistryStackScreens.REGISTRY_ADD_ADDRESS,
-    component: later('AddAddressScreen'),
+    component: lazyScreen('AddAddressScreen'),
     belongsTo: 'customer',
   },
   {
     name: RegistryStackScreens.REGISTRY_EDIT_ADDRESS,
-    component: later('EditAddressScreen'),
+    component: lazyScreen('EditAddressScreen'),
     belongsTo: 'customer',
   },
   {
     name: RegistryStackScreens.REGISTRY_EDIT_DETAILS,
-    component: later('RegistryEditDetailsScreen'),
+    component: lazyScreen('RegistryEditDetailsScreen'),
     belongsTo: 'customer',
     getId: idIn('registryId'),
   },

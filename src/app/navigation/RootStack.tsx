@@ -26,7 +26,7 @@ import { useLinkOpener } from '../links/useLinkOpener';
 import { usePushNotificationPayload } from '../links/usePushNotificationPayload';
 import { NoticeModalController } from '../notices/NoticeModalController';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
-import { fetchScreens } from './later';
+import { fetchScreens } from './lazyScreen';
 import { MainStack } from './MainStack';
 import { ownHistory } from './ownHistory';
 import { PageStack, type StackRoute } from './pages';

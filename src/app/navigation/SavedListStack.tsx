@@ -1,12 +1,12 @@
 import { SavedListScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: SavedListScreens.SAVED_LIST_LANDING,
-    component: later('SavedListScreen'),
+    component: lazyScreen('SavedListScreen'),
     belongsTo: 'shopper',
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 } },
   },

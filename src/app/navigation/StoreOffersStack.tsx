@@ -1,7 +1,7 @@
 import { EditGiftCardStackScreens } from '@/core/routes';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 /**
@@ -13,7 +13,7 @@ export function StoreOffersStack() {
   const routes: StackRoute[] = [
     {
       name: EditGiftCardStackScreens.EDIT_GIFT_CARD,
-      component: later('EditGiftCardScreen'),
+      component: lazyScreen('EditGiftCardScreen'),
       belongsTo: 'shopper',
       initialParams: params,
       options: { cardStyle: { backgroundColor: Colors.GRAY_100 }, gestureEnabled: false },

@@ -1,12 +1,12 @@
 import { VisaLinkStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: VisaLinkStackScreens.VISA_LINK_FLOW,
-    component: later('VisaLinkModalScreen'),
+    component: lazyScreen('VisaLinkModalScreen'),
     belongsTo: 'customer',
     options: { cardStyle: { backgroundColor: Colors.WHITE }, headerShown: false },
   },

@@ -1,11 +1,11 @@
 import { VisaPaymentStackScreens } from '@/core/routes';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: VisaPaymentStackScreens.VISA_PAYMENT_FLOW,
-    component: later('VisaPaymentModalScreen'),
+    component: lazyScreen('VisaPaymentModalScreen'),
     belongsTo: 'cardHolder',
   },
 ];

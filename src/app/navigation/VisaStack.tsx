@@ -1,11 +1,11 @@
 import { VisaStackScreens } from '@/core/routes';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: VisaStackScreens.VISA_LANDING,
-    component: later('VisaLandingScreen'),
+    component: lazyScreen('VisaLandingScreen'),
     belongsTo: 'everyone',
   },
 ];

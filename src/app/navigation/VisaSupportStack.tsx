@@ -1,37 +1,37 @@
 import { VisaSupportStackScreens } from '@/core/routes';
 import { Colors } from '@/ui/theme/colors';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: VisaSupportStackScreens.SUPPORT_LANDING,
-    component: later('VisaSupportScreen'),
+    component: lazyScreen('VisaSupportScreen'),
     belongsTo: 'customer',
   },
   {
     name: VisaSupportStackScreens.REWARDS_SETTINGS,
-    component: later('VisaRewardsSettingsScreen'),
+    component: lazyScreen('VisaRewardsSettingsScreen'),
     belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.CARD_LOCK,
-    component: later('VisaLockMyCardScreen'),
+    component: lazyScreen('VisaLockMyCardScreen'),
     belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.AUTH_USERS,
-    component: later('VisaAuthUsersScreen'),
+    component: lazyScreen('VisaAuthUsersScreen'),
     belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.ADD_AUTH_USER,
-    component: later('VisaAddAuthUserScreen'),
+    component: lazyScreen('VisaAddAuthUserScreen'),
     belongsTo: 'cardHolder',
   },
   {
     name: VisaSupportStackScreens.SECURITY_SETTINGS,
-    component: later('VisaSecuritySettingsScreen'),
+    component: lazyScreen('VisaSecuritySettingsScreen'),
     belongsTo: 'cardHolder',
   },
 ];

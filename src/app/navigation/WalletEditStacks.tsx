@@ -1,11 +1,11 @@
 import { WalletEditAutoPayScreens, WalletEditPaymentScreens } from '@/core/routes';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const AUTO_PAY_ROUTES: StackRoute[] = [
   {
     name: WalletEditAutoPayScreens.WALLET_EDIT_AUTOPAY,
-    component: later('EditAutoPayModalScreen'),
+    component: lazyScreen('EditAutoPayModalScreen'),
     belongsTo: 'cardHolder',
   },
 ];
@@ -16,7 +16,7 @@ export const WalletEditAutoPayStack = () => <PageStack routes={AUTO_PAY_ROUTES} 
 const PAYMENT_ROUTES: StackRoute[] = [
   {
     name: WalletEditPaymentScreens.WALLET_EDIT_PAYMENT,
-    component: later('WalletEditPaymentScreen'),
+    component: lazyScreen('WalletEditPaymentScreen'),
     belongsTo: 'cardHolder',
   },
 ];

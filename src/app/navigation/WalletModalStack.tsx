@@ -1,11 +1,11 @@
 import { WalletModalStackScreens } from '@/core/routes';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const ROUTES: StackRoute[] = [
   {
     name: WalletModalStackScreens.ACTIVATE_REWARDS,
-    component: later('WalletRewardsModal'),
+    component: lazyScreen('WalletRewardsModal'),
     belongsTo: 'cardHolder',
     options: { headerShown: false },
   },

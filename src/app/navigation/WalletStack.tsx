@@ -4,7 +4,7 @@ import { WalletStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { Colors } from '@/ui/theme/colors';
 import { idIn } from './idIn';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { PageStack, type StackRoute } from './pages';
 
 const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY_100 } };
@@ -12,12 +12,12 @@ const gray: StackNavigationOptions = { cardStyle: { backgroundColor: Colors.GRAY
 const WALLET_ROUTES: StackRoute[] = [
   {
     name: WalletStackScreens.WALLET_LANDING,
-    component: later('WalletLandingScreen'),
+    component: lazyScreen('WalletLandingScreen'),
     belongsTo: 'shopper',
   },
   {
     name: WalletStackScreens.WALLET_VISA_SETTINGS,
-    component: later('AccountVisaSettingsScreen'),
+    component: lazyScreen('AccountVisaSettingsScreen'),
     belongsTo: 'cardHolder',
   },
 ];
@@ -26,43 +26,43 @@ const WALLET_ROUTES: StackRoute[] = [
 const CARD_ROUTES: StackRoute[] = [
   {
     name: WalletStackScreens.WALLET_TRANSACTIONS,
-    component: later('WalletTransactionsScreen'),
+    component: lazyScreen('WalletTransactionsScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_TRANSACTIONS_SEARCH,
-    component: later('WalletTransactionsSearchScreen'),
+    component: lazyScreen('WalletTransactionsSearchScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_TRANSACTION_DETAILS,
-    component: later('WalletTransactionDetailsScreen'),
+    component: lazyScreen('WalletTransactionDetailsScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('transactionId'),
   },
   {
     name: WalletStackScreens.WALLET_SCHEDULED_PAYMENTS,
-    component: later('WalletScheduledPaymentsScreen'),
+    component: lazyScreen('WalletScheduledPaymentsScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_STATEMENTS_LIST,
-    component: later('WalletStatementsListScreen'),
+    component: lazyScreen('WalletStatementsListScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_PAYMENT_DETAILS,
-    component: later('WalletPaymentDetailsScreen'),
+    component: lazyScreen('WalletPaymentDetailsScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },
   {
     name: WalletStackScreens.WALLET_PENDING_TRANSACTIONS,
-    component: later('WalletPendingTransactionsScreen'),
+    component: lazyScreen('WalletPendingTransactionsScreen'),
     belongsTo: 'cardHolder',
     getId: idIn('cardId'),
   },

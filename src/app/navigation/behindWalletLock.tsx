@@ -1,9 +1,9 @@
 import { Activity, type ComponentType, useState } from 'react';
 import { useWalletIsLocked } from '@/features/wallet/session/WalletContext';
 import { IsHidden } from '@/ui/screens/useIsShown';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 
-const LockedCardPage = later('LockedCardPage');
+const LockedCardPage = lazyScreen('LockedCardPage');
 
 const lockable = new Map<ComponentType, ComponentType>();
 

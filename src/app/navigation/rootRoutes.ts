@@ -11,7 +11,7 @@ import { ContactUsStack } from './ContactUsStack';
 import { ExchangesStack } from './ExchangesStack';
 import { FeedbackStack } from './FeedbackStack';
 import { idIn } from './idIn';
-import { later } from './later';
+import { lazyScreen } from './lazyScreen';
 import { MergeGiftCardsStack } from './MergeGiftCardsStack';
 import { OrderTrackerStack } from './OrderTrackerStack';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
@@ -42,7 +42,7 @@ export const ROOT_ROUTES: StackRoute[] = [
   },
   {
     name: RootStackScreens.FIND_A_STORE,
-    component: later('FindAStoreStack'),
+    component: lazyScreen('FindAStoreStack'),
     belongsTo: 'shopper',
     options: overTheApp,
   },
@@ -115,7 +115,7 @@ export const ROOT_ROUTES: StackRoute[] = [
   },
   {
     name: RootStackScreens.PRODUCT_BARCODE_SCANNER,
-    component: later('ProductBarcodeScanStack'),
+    component: lazyScreen('ProductBarcodeScanStack'),
     belongsTo: 'shopper',
     options: withoutSwipe,
   },
@@ -127,7 +127,7 @@ export const ROOT_ROUTES: StackRoute[] = [
   },
   {
     name: RootStackScreens.SIZE_CHART,
-    component: later('SizeChartStack'),
+    component: lazyScreen('SizeChartStack'),
     belongsTo: 'shopper',
     options: withoutSwipe,
   },
@@ -151,7 +151,7 @@ export const ROOT_ROUTES: StackRoute[] = [
   },
   {
     name: RootStackScreens.VIDEO,
-    component: later('VideoStack'),
+    component: lazyScreen('VideoStack'),
     belongsTo: 'shopper',
     options: swipedAwayOnIOS,
   },
@@ -169,18 +169,18 @@ export const ROOT_ROUTES: StackRoute[] = [
   },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
-    component: later('CreateSavedListStackStack'),
+    component: lazyScreen('CreateSavedListStackStack'),
     belongsTo: 'customer',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.SKEPS_FINANCING_SCREEN,
-    component: later('SkepsFinancingScreen') as ComponentType,
+    component: lazyScreen('SkepsFinancingScreen') as ComponentType,
     belongsTo: 'shopper',
   },
   {
     name: RootStackScreens.SAVED_LIST_ITEMS,
-    component: later('SavedListItemsScreen'),
+    component: lazyScreen('SavedListItemsScreen'),
     belongsTo: 'customer',
     getId: idIn('savedListId'),
     options: { cardStyle: { backgroundColor: Colors.GRAY_100 }, headerShown: true },

@@ -34,7 +34,7 @@ import { testApp } from '@/testing/app';
 import { drawScreens, navigation, ParamsPage } from '@/testing/screens';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
 import { AccountStack } from './AccountStack';
-import { fetchScreens } from './later';
+import { fetchScreens } from './lazyScreen';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { RegistryStack } from './RegistryStack';
 import { RootStack } from './RootStack';

@@ -1,5 +1,5 @@
 /**
- * The screens of all features. Import them only through `later`, so that they are loaded after the
+ * The screens of all features. Import them only through `lazyScreen`, so that they are loaded after the
  * app has started and don't slow it down.
  */
 

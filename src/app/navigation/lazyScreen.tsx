@@ -52,7 +52,7 @@ function Screen({ name, props }: { name: keyof Screens; props: ScreenProps }) {
 const components = new Map<string, ComponentType<object>>();
 
 /** Returns a component that shows a screen of `screens.ts` and loads it if necessary. */
-export function later<Name extends keyof Screens>(name: Name): Screens[Name] {
+export function lazyScreen<Name extends keyof Screens>(name: Name): Screens[Name] {
   const screen = components.get(name) ?? ((props: object) => <Screen props={props} name={name} />);
   components.set(name, screen);
   return screen as Screens[Name];
