@@ -76,32 +76,34 @@ const { Navigator, Screen } = createStackNavigator();
  */
 const OuterOwner = createContext<PageOwner>('everyone');
 
-/** The `navigationKey` that each page had when it was opened, by the key of its route. */
-const owners = new Map<string, string | undefined>();
+/** The owner's key (see `usePageKeys`) when each page was opened, by the key of the page's route. */
+const keysAtOpening = new Map<string, string | undefined>();
 
-interface ReopenedProps {
-  owner: string | undefined;
+interface UnlessReopenedProps {
+  ownerKey: string | undefined;
   route: RouteProp<ParamListBase>;
   navigation: NavigationProp<ParamListBase>;
   children: ReactNode;
 }
 
 /**
- * The forward button of a browser can reopen pages that were closed with a session. This closes
- * them again.
+ * The forward button of a browser can reopen pages that were closed with a session. This hides such
+ * a page and closes it again.
  */
-function Reopened({ owner, route: { key }, navigation, children }: ReopenedProps) {
-  const [isClosed] = useState(() => owners.has(key) && owners.get(key) !== owner);
+function UnlessReopened({ ownerKey, route: { key }, navigation, children }: UnlessReopenedProps) {
+  const [isReopened] = useState(
+    () => keysAtOpening.has(key) && keysAtOpening.get(key) !== ownerKey,
+  );
   useEffect(() => {
-    if (!owners.has(key)) owners.set(key, owner);
-    if (!isClosed) return;
+    if (!keysAtOpening.has(key)) keysAtOpening.set(key, ownerKey);
+    if (!isReopened) return;
     navigation.dispatch({
       ...StackActions.pop(),
       source: key,
       target: navigation.getState().key,
     });
-  }, [isClosed, key, navigation, owner]);
-  return isClosed ? null : children;
+  }, [isReopened, key, navigation, ownerKey]);
+  return isReopened ? null : children;
 }
 
 type PageStackProps = Omit<ComponentProps<typeof Navigator>, 'children'> & { routes: StackRoute[] };
@@ -129,9 +131,9 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
           key={route.name}
           layout={(page) => (
             <OuterOwner value={belongsTo}>
-              <Reopened owner={keys[belongsTo]} {...page}>
+              <UnlessReopened ownerKey={keys[belongsTo]} {...page}>
                 {screenLayout ? screenLayout(page) : page.children}
-              </Reopened>
+              </UnlessReopened>
             </OuterOwner>
           )}
           navigationKey={[keys[belongsTo] !== outerKey && keys[belongsTo], closesWith].join()}
