@@ -12,7 +12,7 @@ const readAtOnce = [
   'product-page',
   'variants',
   'products/details',
-  'products/loaded',
+  'products/state',
   'saved-lists/saving',
 ]
   .map((feature) => join(__dirname, 'src/features', feature))

@@ -76,7 +76,7 @@ export const cardSliders = (world: World) => {
     item('card-slider', 'cards-for-the-shopper', {
       background: { ...background('#e6ede4', '20'), mobileBackgroundImage: image('contours') },
       cards: [
-        products('Everybody’s favourites', {
+        products('Everybody’s favorites', {
           account: following('brand affinity', 'From your brands'),
         }),
         products('', { account: following('team affinity', 'For your teams', true) }),

@@ -1,7 +1,7 @@
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch, getState } from '@/core/store/store';
 import { getContentPage } from '@/features/content/documents/operations';
-import { openCampaignModuleEvent } from '@/features/content/press/events';
+import { openCampaignModuleEvent } from '@/features/content/links/events';
 import { getOrder } from '@/features/orders/operations';
 import { getProduct } from '@/features/products/record/operations';
 import { getAttributeKey, SORT_RULE_ATTRIBUTE } from '@/features/search/query/attributes';

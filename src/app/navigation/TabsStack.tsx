@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { CartTabIconAndBadge } from '@/features/cart/CartTabIconAndBadge';
 import { selectCartCount } from '@/features/cart/selectors';
-import { useBannersAhead } from '@/features/content/frame/useBannersAhead';
+import { useBannersAhead } from '@/features/content/display/useBannersAhead';
 import { Icons } from '@/ui/icons/Icons';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
 import { Dispensable } from '@/ui/screens/Dispensable';

@@ -49,7 +49,7 @@ export { GiftCardScreen } from '@/features/checkout/gift-cards/GiftCardScreen';
 export { GiftMessageScreen } from '@/features/checkout/gift-message/GiftMessageScreen';
 export { CheckoutScreen } from '@/features/checkout/page/CheckoutScreen';
 export { CheckoutPaymentInfoScreen } from '@/features/checkout/payment-info/CheckoutPaymentInfoScreen';
-export { CampaignScreen } from '@/features/content/documents/CampaignScreen';
+export { CampaignScreen } from '@/features/content/display/CampaignScreen';
 export { ButtonsScreen } from '@/features/developer/demonstrations/ButtonsScreen';
 export { CarouselViewScreen } from '@/features/developer/demonstrations/CarouselViewScreen';
 export { FormInputsScreen } from '@/features/developer/demonstrations/FormInputsScreen';
@@ -66,7 +66,7 @@ export { ReturnPolicyScreen } from '@/features/orders/returns/ReturnPolicyScreen
 export { ExchangesItemDetailsScreen } from '@/features/orders/returns/wizard/ExchangesItemDetailsScreen';
 export { BOPISLandingScreen } from '@/features/orders/tracker/BOPISLandingScreen';
 export { VehicleDescriptionScreen } from '@/features/orders/tracker/vehicle/VehicleDescriptionScreen';
-export { ProductDetailsScreen } from '@/features/product-page/details/ProductDetailsScreen';
+export { ProductDetailsScreen } from '@/features/product-page/description/ProductDetailsScreen';
 export { CarouselScreen } from '@/features/product-page/gallery/CarouselScreen';
 export { ForeverChemicalWarningScreen } from '@/features/product-page/notices/ForeverChemicalWarningScreen';
 export { NoticeScreen } from '@/features/product-page/notices/NoticeScreen';

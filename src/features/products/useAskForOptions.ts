@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { addToast, leaveToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectMissingOptionsMessage } from './messages/orderOptions';
+import { selectMissingOptionsMessage } from './details/orderOptions';
 
 /**
  * Returns a function that says which options are missing. The message is shown only once, and

@@ -1,7 +1,7 @@
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
-import { counted } from '@/features/reviews/votes/counted';
+import { rememberAction } from '@/features/reviews/votes/rememberAction';
 import {
   type NewAnswer,
   type NewQuestion,
@@ -46,7 +46,8 @@ const ONCE = { once: true };
 
 export const upVoteQuestionById = operation(
   'upVoteQuestionById',
-  (id: number, tools) => counted(ProductQuestionsApi.upVoteQuestionById(id), id, 'upVote', tools),
+  (id: number, tools) =>
+    rememberAction(ProductQuestionsApi.upVoteQuestionById(id), id, 'upVote', tools),
   ONCE,
 );
 
@@ -57,7 +58,7 @@ export const upVoteAnswerById = operation(
       customerQuestionsHeartPressEvent();
       return result;
     });
-    return counted(call, id, 'upVote', tools);
+    return rememberAction(call, id, 'upVote', tools);
   },
   ONCE,
 );
@@ -66,7 +67,7 @@ export const flagProductQuestionAnswer = operation(
   'flagProductQuestionAnswer',
   async ({ payload: id, onSuccess, onError }: Request<number>, tools) => {
     const call = ProductQuestionsApi.flagProductQuestionAnswer(id);
-    const result = await counted(call, id, 'flag', tools);
+    const result = await rememberAction(call, id, 'flag', tools);
     if (!tools.hasLeft()) notify(result.error ? onError : onSuccess);
     return result;
   },

@@ -1,7 +1,7 @@
 import { reasonOf } from '@/core/errors/reason';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type NewReview, type ReviewKey, ReviewsApi, type ReviewsQuery } from './api';
-import { counted } from './votes/counted';
+import { rememberAction } from './votes/rememberAction';
 
 /** Loads the first page. */
 export const getReviews = operation(
@@ -26,21 +26,21 @@ export const getReviewsSummary = operation(
 export const voteUpReview = operation(
   'voteUpReview',
   (review: ReviewKey, tools) =>
-    counted(ReviewsApi.voteUpReview(review), review.id, 'upVote', tools),
+    rememberAction(ReviewsApi.voteUpReview(review), review.id, 'upVote', tools),
   { once: true },
 );
 
 export const voteDownReview = operation(
   'voteDownReview',
   (review: ReviewKey, tools) =>
-    counted(ReviewsApi.voteDownReview(review), review.id, 'downVote', tools),
+    rememberAction(ReviewsApi.voteDownReview(review), review.id, 'downVote', tools),
   { once: true },
 );
 
 export const flagReview = operation(
   'flagReview',
   async ({ payload: id, onSuccess, onError }: Request<number>, tools) => {
-    const result = await counted(ReviewsApi.flagReview(id), id, 'flag', tools);
+    const result = await rememberAction(ReviewsApi.flagReview(id), id, 'flag', tools);
     if (!tools.hasLeft()) notify(result.error ? onError : onSuccess);
     return result;
   },

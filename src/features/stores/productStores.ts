@@ -2,8 +2,8 @@ import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { convertToSentence } from '@/core/text/lists';
+import { selectStoresWhereProductIsAvailable } from '@/features/products/details/availability';
 import { selectVariant } from '@/features/products/details/chosenVariant';
-import { selectStoresWhereProductIsAvailable } from '@/features/products/messages/availability';
 import { selectStoreId, selectStoreIds } from './selectors';
 
 const MOST_SHOWN = 3;

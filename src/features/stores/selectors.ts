@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { haversineDistance } from './hours/distance';
+import { haversineDistance } from './location/distance';
 import type { StoreModel } from './models';
 
 const NAMED_WITHOUT_LISTING: Record<string, string> = {

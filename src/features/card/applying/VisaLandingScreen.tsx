@@ -13,8 +13,8 @@ import {
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { selectVisaLandingDeliveryKey } from '@/features/content/audience/customerGroups';
+import { ContentWithInjections } from '@/features/content/display/ContentWithInjections';
 import { getContentPage } from '@/features/content/documents/operations';
-import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { getFundingAccounts } from '@/features/card-bill/operations';
 import { selectFundingAccounts } from '@/features/card-bill/selectors';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { openPage } from '@/ui/screens/ways';
 import { Spacing } from '@/ui/theme/spacing';

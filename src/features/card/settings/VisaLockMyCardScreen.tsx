@@ -4,7 +4,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { failureToast } from '@/core/messages/toasts';
 import type { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { Hr } from '@/ui/headers/Hr';

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { RewardsSettingsMethods } from './RewardsSettingsMethods';

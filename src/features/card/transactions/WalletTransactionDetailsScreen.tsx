@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { RootStackScreens, type WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
+import { Content } from '@/features/content/display/Content';
+import { ContentDidNotLoad } from '@/features/content/display/ContentDidNotLoad';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
-import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectCartRestrictions } from './selectors';

@@ -3,10 +3,6 @@ import { StyleSheet } from 'react-native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import {
-  selectAddressOptions,
-  selectSelectedAddressId,
-} from '@/features/account/addresses/selectors';
-import {
   updateCartBillingAddress,
   updateCartShippingAddress,
 } from '@/features/cart/addresses/operations';
@@ -19,6 +15,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { CheckoutAddressOption } from './CheckoutAddressOption';
 import type { BillingPage } from './CheckoutBillingAddressFormScreen';
 import { CheckoutAddressFormScreenType } from './formTypes';
+import { selectAddressOptions, selectSelectedAddressId } from './selectors';
 
 interface CheckoutAddressOptionsProps {
   requestClose: () => void;

@@ -5,7 +5,7 @@ import { openLink } from '@/core/links/LinkOpener';
 import { selectCustomerServicePhoneNumber } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsShippingMethodCalifornia } from '@/features/cart/addresses/selectors';
-import { Prop65Messages } from '@/features/products/messages/prop65Messages';
+import { Prop65Messages } from '@/features/products/prop65Messages';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { Prop65Messages } from '@/features/products/messages/prop65Messages';
+import { Prop65Messages } from '@/features/products/prop65Messages';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

@@ -7,8 +7,8 @@ import {
   selectRouteUserPrivacy,
 } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { Content } from '@/features/content/display/Content';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Hr } from '@/ui/headers/Hr';
 import { RouteLogo } from '@/ui/icons/RouteLogo';

@@ -16,7 +16,7 @@ import {
   selectCartOrderTotalAsNumber,
   selectCartOrderTotalNumber,
 } from '@/features/cart/totals/selectors';
-import { makeAmpImageUrl } from '@/features/content/module-parts/picture';
+import { makeAmpImageUrl } from '@/features/content/documents/picture';
 
 /** What the retailer's credit card offers to new applicants. */
 export const selectVisaPromoSettings = createSelector(

@@ -1,8 +1,8 @@
 import { list, nested, nullable, type RecordOf, record } from '@/core/records/record';
 import { groupOr } from '../audience/contentGroup';
-import { CoreImageLinkModel } from '../module-parts/picture';
 import { pageModuleOf } from '../modules/moduleRecords';
 import { Meta } from './base';
+import { CoreImageLinkModel } from './picture';
 
 /** A document from the content service. Its other fields are read by the module that shows it. */
 export interface ContentDocument {

@@ -5,9 +5,9 @@ import type { RootState } from '@/core/store/state';
 import { isNamedForOthers } from '../audience/cardholderNames';
 import { chooseAudience, groupOr, isContentGroup } from '../audience/contentGroup';
 import { selectAllCustomerGroups } from '../audience/customerGroups';
-import { makeAmpImageUrl } from '../module-parts/picture';
 import { keyedModuleOf } from '../modules/moduleRecords';
 import { type BaseModuleModel, isShownHere } from './base';
+import { makeAmpImageUrl } from './picture';
 
 const NO_IDS: string[] = [];
 

@@ -4,8 +4,8 @@ import { expect, test, vi } from 'vitest';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { testStore } from '@/testing/store';
 import { cta, image, item } from '../../../../sandbox/content/document';
-import { ContentModuleFactory } from '../frame/ContentModuleFactory';
-import { ContentModuleContext } from '../press/ContentModuleContext';
+import { ContentModuleFactory } from '../display/ContentModuleFactory';
+import { ContentModuleContext } from '../links/ContentModuleContext';
 import type { EmbeddedText } from './app-text/model';
 import { keyedModuleOf } from './moduleRecords';
 

@@ -1,5 +1,5 @@
 import { nested, optional, type RecordOf, record } from '@/core/records/record';
-import { CoreImageLinkModel } from '../module-parts/picture';
+import { CoreImageLinkModel } from '../documents/picture';
 
 /** Settings that apply to the whole shop. */
 const GlobalSitePrefModel = record({

@@ -31,7 +31,7 @@ export function StoreReviewAlertBody({ onClose, onThumbsDown }: StoreReviewAlert
     closeReviewEvent();
     answer('noAction');
   }
-  function criticise() {
+  function criticize() {
     thumbsDownReviewEvent();
     answer('thumbsDown');
     onThumbsDown?.();
@@ -52,7 +52,7 @@ export function StoreReviewAlertBody({ onClose, onThumbsDown }: StoreReviewAlert
         title="How's the app?"
       />
       <View style={styles.thumbs}>
-        <Thumb label="thumbs down" onPress={criticise}>
+        <Thumb label="thumbs down" onPress={criticize}>
           <Icons.ThumbsDown color={Colors.WHITE} size={THUMB_SIZE} />
         </Thumb>
         <Thumb label="thumbs up" onPress={praise}>

@@ -1,6 +1,6 @@
+import { Content } from '@/features/content/display/Content';
+import { ContentDidNotLoad } from '@/features/content/display/ContentDidNotLoad';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
-import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
 import { PageHeader } from '@/ui/headers/PageHeader';
 
 export const ReturnPolicyScreen = () => (

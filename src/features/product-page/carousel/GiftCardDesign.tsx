@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/format/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
-import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
+import { selectGiftCardDesignUrl } from '@/features/products/details/giftCardDesign';
 import { Picture } from '@/platform/Picture';
 import { useGiftCardValue } from '../page/GiftCardValueContext';
 

@@ -3,11 +3,11 @@ import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
-import { selectIsVideoUri } from '@/features/products/messages/media';
 import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';
 import { preloadPicture } from '@/platform/preloadPicture';
 import { Colors } from '@/ui/theme/colors';
+import { selectIsVideoUri } from '../video/media';
 import { VideoTile } from '../video/VideoTile';
 
 interface ImageCarouselItemProps {

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { CartStackScreens, ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
-import { selectValidCarouselImages } from '@/features/products/messages/media';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
+import { selectValidCarouselImages } from '../video/media';
 
 /** Returns a function that opens the pictures in full screen, starting with the given one. */
 export function useOpenGallery(

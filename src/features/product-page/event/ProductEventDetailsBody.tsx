@@ -3,14 +3,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { openMap } from '@/core/links/openMap';
 import { StringUtility } from '@/core/text/StringUtility';
 import { selectProductDetails } from '@/features/products/details/selectors';
-import { selectStoreEventDetails } from '@/features/products/messages/storeEvent';
+import { selectStoreEventDetails } from '@/features/products/details/storeEvent';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
 import { ICON_HIT_SLOP, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { VendorHtml } from '../details/VendorHtml';
+import { VendorHtml } from '../description/VendorHtml';
 
 export function ProductEventDetailsBody() {
   const productId = use(ProductIdContext);

@@ -1,6 +1,6 @@
+import { selectProductIsComingSoon } from '@/features/products/details/availability';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectSelectedColorVariantBadge } from '@/features/products/details/variantBadges';
-import { selectProductIsComingSoon } from '@/features/products/messages/availability';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { Callout } from './Callout';

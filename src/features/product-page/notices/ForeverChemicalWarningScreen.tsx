@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Content } from '@/features/content/display/Content';
+import { ContentDidNotLoad } from '@/features/content/display/ContentDidNotLoad';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
-import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

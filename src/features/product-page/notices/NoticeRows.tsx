@@ -4,13 +4,13 @@ import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { ProductNotice } from '@/features/products/details/notices';
 import { selectVariantContainsForeverChemicals } from '@/features/products/details/variantSelectors';
-import { selectFullNoticeArray, selectNoticeRow } from '@/features/products/messages/noticeRows';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { openPage } from '@/ui/screens/ways';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
+import { selectFullNoticeArray, selectNoticeRow } from './noticeRows';
 
 /** What the shopper must know before ordering. Most rows open a page with details. */
 export function NoticeRows() {

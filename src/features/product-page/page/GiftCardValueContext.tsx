@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectGiftCardDesign } from '@/features/products/details/giftCardDesign';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
-import { clearGiftCardSelections } from '@/features/products/loaded/slice';
-import { selectGiftCardDesign } from '@/features/products/messages/giftCardDesign';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
+import { clearGiftCardSelections } from '@/features/products/state/slice';
 
 interface GiftCardValue {
   /** In dollars. */

@@ -4,7 +4,7 @@ import type { ProductDetails } from '@/features/products/details/productDetails'
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { CompleteTheLookButton } from '@/features/variants/complete-the-look/CompleteTheLookButton';
 import { CompleteTheLookModule } from '@/features/variants/complete-the-look/CompleteTheLookModule';
-import { ProductDescriptions } from '../details/ProductDescriptions';
+import { ProductDescriptions } from '../description/ProductDescriptions';
 import { ProductEventDetailsBlock } from '../event/ProductEventDetailsBlock';
 import { NoticeRows } from '../notices/NoticeRows';
 import { ProductComments } from '../opinions/ProductComments';

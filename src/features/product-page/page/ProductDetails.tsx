@@ -5,7 +5,7 @@ import { useAddedToCartSheet } from '@/features/cart/added-sheet/useAddedToCartS
 import type { ProductDetails as Product } from '@/features/products/details/productDetails';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/support/PageWithChat';
-import { ProductDetailsFulfillmentAndSavedListFullBlock } from '@/features/variants/fulfilment/ProductDetailsFulfillmentAndSavedListFullBlock';
+import { ProductDetailsFulfillmentAndSavedListFullBlock } from '@/features/variants/fulfillment/ProductDetailsFulfillmentAndSavedListFullBlock';
 import { AttributeNoticeCallout } from '@/features/variants/pickers/AttributeNoticeCallout';
 import { ProductDetailsVariantAttributes } from '@/features/variants/pickers/ProductDetailsVariantAttributes';
 import { ProductDetailsVariantAttributesForGiftCard } from '@/features/variants/pickers/ProductDetailsVariantAttributesForGiftCard';

@@ -11,7 +11,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
-import { WebViewShowProvider } from '../details/WebViewShow';
+import { WebViewShowProvider } from '../description/WebViewShow';
 import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
 import { SelectedServicesContextProvider } from '../services/SelectedServicesContext';
 import { GiftCardValueContextProvider } from './GiftCardValueContext';

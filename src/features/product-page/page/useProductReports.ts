@@ -4,8 +4,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { setCurrentProductName } from '@/features/products/loaded/slice';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
+import { setCurrentProductName } from '@/features/products/state/slice';
 import { viewedProductEvent } from './events';
 
 /** Reports the viewed product to marketing, and stores its name for error messages. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { Content } from '@/features/content/display/Content';
+import { ContentDidNotLoad } from '@/features/content/display/ContentDidNotLoad';
 import { getServiceContentId } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
-import { ContentDidNotLoad } from '@/features/content/frame/ContentDidNotLoad';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
-import { setProductFulfillmentMethod, setSelectedVariants } from '@/features/products/loaded/slice';
 import { ServiceAddOnProduct } from '@/features/products/record/models';
+import { setProductFulfillmentMethod, setSelectedVariants } from '@/features/products/state/slice';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';

@@ -1,11 +1,11 @@
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectCarouselImages } from '@/features/products/details/carouselImages';
+import { selectGiftCardDesignUrl } from '@/features/products/details/giftCardDesign';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { selectGiftCardDesignUrl } from '@/features/products/messages/giftCardDesign';
-import { selectIsRestrictedProductOnPDP } from '@/features/products/messages/restriction';
+import { selectIsRestrictedProductOnPDP } from '@/features/products/details/restriction';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
-import { OfferPrice } from '@/features/variants/fulfilment/OfferPrice';
+import { OfferPrice } from '@/features/variants/fulfillment/OfferPrice';
 import { Pressable } from '@/platform/Pressable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';

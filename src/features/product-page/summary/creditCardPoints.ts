@@ -1,7 +1,7 @@
+import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { toCents } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
 import { StringUtility } from '@/core/text/StringUtility';
-import { selectCreditCardPointValue } from '@/features/content/settings/cardPoints';
 import { selectIsGiftCard } from '@/features/products/details/selectors';
 import { selectSelectedVariantPriceValue } from '@/features/products/details/variantSelectors';
 
@@ -10,6 +10,15 @@ interface Purchase {
   quantity: number;
   /** In dollars; only used for gift cards. */
   giftCardValue: number;
+}
+
+/** The points that the customer's credit card earns per dollar. */
+function selectCreditCardPointValue(state: RootState): number {
+  const card = state.settings.visaInfoSettings;
+  const points = selectHasQuorvelPremiereVisa(state)
+    ? card?.premierCardholderPoints
+    : card?.visaCardholderPoints;
+  return points ?? 0;
 }
 
 /** The number of points that a card holder earns with the chosen variant. */

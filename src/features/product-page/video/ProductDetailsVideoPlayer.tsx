@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectProductDetails } from '@/features/products/details/selectors';
-import { selectProductVideoDetails } from '@/features/products/messages/media';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { WYSIWYG } from '../details/WYSIWYG';
+import { WYSIWYG } from '../description/WYSIWYG';
+import { selectProductVideoDetails } from './media';
 import { VideoPlayer } from './VideoPlayer';
 import { videoDescriptionPage } from './videoDescription';
 

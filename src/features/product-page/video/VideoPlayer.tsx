@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
-import { useWebViewShow } from '../details/WebViewShow';
+import { useWebViewShow } from '../description/WebViewShow';
 import { VideoTile } from './VideoTile';
 import { YouTubeVideo } from './YouTubeVideo';
 

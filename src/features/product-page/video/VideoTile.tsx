@@ -2,14 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { RootStackScreens, VideoStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import {
-  selectCreateVideoThumbnail,
-  selectProductVideoDetails,
-} from '@/features/products/messages/media';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
+import { selectCreateVideoThumbnail, selectProductVideoDetails } from './media';
 
 interface VideoTileProps {
   uri: string;

@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
-import { productsReducer } from '@/features/products/loaded/slice';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
+import { productsReducer } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
+import { selectCreateVideoCaptions, selectProductVideoDetails } from './media';
 import { ProductDetailsVideoPlayer } from './ProductDetailsVideoPlayer';
 import { VideoStack } from './VideoStack';
 import { VideoTile } from './VideoTile';
@@ -50,4 +51,14 @@ test('opens a YouTube video from the carousel in the YouTube player', () => {
   expect(container.querySelector('video')).toBeNull();
   press('Play video');
   expect(screen.getByRole('button', { name: 'Pause video' })).toBeTruthy();
+});
+
+test('recognizes the type of a video by its URL', () => {
+  const state = testStore({}).store.getState();
+  const video = (uri: string) => selectProductVideoDetails(state, uri);
+  expect(video('https://youtu.be/abc_1?t=5')).toEqual({ videoUrl: 'abc_1', videoType: 'youtube' });
+  expect(video('https://media/a.mp4')).toMatchObject({ videoType: 'other' });
+  expect(video('')).toEqual({ videoType: null });
+  const uri = 'https://media/ecomm/videos/horizontal/a.mp4';
+  expect(selectCreateVideoCaptions(state, { uri })).toBe('https://media/ecom/vtt/a-VC.vtt');
 });

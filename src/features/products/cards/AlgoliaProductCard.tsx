@@ -5,7 +5,7 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openPage } from '@/ui/screens/ways';
-import { selectIsRestrictedProductOnSearch } from '../messages/restriction';
+import { selectIsRestrictedProductOnSearch } from '../details/restriction';
 import { getProduct } from '../record/operations';
 import { ProductCard, ProductCardNotice } from './ProductCard';
 

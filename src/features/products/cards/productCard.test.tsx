@@ -10,7 +10,7 @@ import {
 } from '@/features/search/state/cards';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
-import { productsReducer } from '../loaded/slice';
+import { productsReducer } from '../state/slice';
 import { AlgoliaProductCard } from './AlgoliaProductCard';
 
 type CardRoute = RouteProp<Record<string, { item: ProductCardRecord }>>;

@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import type { VariantSelection } from '../loaded/variantPreparation';
 import { isGiftCardProduct, variantOfSku } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
 import { buildVariantAttributeId } from '../record/variantAttributes';
+import type { VariantSelection } from '../state/variantPreparation';
 
 const GIFT_CARD_DESIGN = 'giftCardDesign';
 

@@ -2,11 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { GiftCardDenominationTypes } from '../giftCards';
-import type { VariantAttributeTable } from '../loaded/variantPreparation';
 import { firstValue, variantOfSku } from '../record/attributes';
 import type { ProductModel, ProductVariant } from '../record/models';
 import { specialPricing } from '../record/prices';
 import { VariantAttributeKeys } from '../record/variantAttributes';
+import type { VariantAttributeTable } from '../state/variantPreparation';
 import {
   selectChosenVariant,
   selectProduct,

@@ -7,9 +7,9 @@ import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { selectHasProductDetailsError, selectProductDetails } from '../details/selectors';
-import { productsReducer } from '../loaded/slice';
 import { updateRecentlyViewedProducts } from '../recent/operations';
 import { recentlyViewedProductsReducer } from '../recent/slice';
+import { productsReducer } from '../state/slice';
 import { getProduct, submitInStockNotificationForm } from './operations';
 
 const sandbox = testSandbox();

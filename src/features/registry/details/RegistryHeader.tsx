@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
+import { Content } from '@/features/content/display/Content';
 import { selectIsPendingContent } from '@/features/content/documents/selectors';
-import { Content } from '@/features/content/frame/Content';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import type { RegistryDetailsModel } from '../models';
 import { getRegistryContentIdByType } from '../texts';

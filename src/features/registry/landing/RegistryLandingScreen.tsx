@@ -7,11 +7,11 @@ import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
+import { Banner } from '@/features/content/display/Banner';
+import { ContentWithInjections } from '@/features/content/display/ContentWithInjections';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
 import { selectDeliveryIds, selectIsPendingContent } from '@/features/content/documents/selectors';
-import { Banner } from '@/features/content/frame/Banner';
-import { ContentWithInjections } from '@/features/content/frame/ContentWithInjections';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PageHeader } from '@/ui/headers/PageHeader';

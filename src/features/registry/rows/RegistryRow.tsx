@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { RegistryPrivacy } from '@/core/constants/enums';
 import { formatToLongDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
-import { useContent } from '@/features/content/frame/useContent';
+import { useContent } from '@/features/content/display/useContent';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { useLineLimit } from '@/ui/text/useLineLimit';

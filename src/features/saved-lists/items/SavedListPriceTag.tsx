@@ -19,10 +19,10 @@ export function SavedListPriceTag({ price, displayHorizontal = false }: SavedLis
   if (restriction === 'Store' || restriction === 'Cart') {
     return (
       <View style={styles.elsewhere}>
-        <Text maxFontSizeMultiplier={1.5} style={[priceStyles.notice, styles.centred]}>
+        <Text maxFontSizeMultiplier={1.5} style={[priceStyles.notice, styles.centered]}>
           See Price
         </Text>
-        <Text maxFontSizeMultiplier={1.5} style={[priceStyles.notice, styles.centred]}>
+        <Text maxFontSizeMultiplier={1.5} style={[priceStyles.notice, styles.centered]}>
           {`In ${restriction}`}
         </Text>
       </View>
@@ -51,5 +51,5 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: Spacing.X2 },
   elsewhere: { alignItems: 'center', alignSelf: 'flex-start' },
-  centred: { textAlign: 'center' },
+  centered: { textAlign: 'center' },
 });

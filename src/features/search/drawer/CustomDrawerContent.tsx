@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import {
   SNEAKER_RELEASE_CALENDAR,
   useOpenCampaign,
-} from '@/features/content/press/useOpenCampaign';
+} from '@/features/content/links/useOpenCampaign';
 import type { CategoriesModel } from '../categories/models';
 import { selectAllCategories } from '../categories/selectors';
 import { CategoriesStatus } from './CategoriesStatus';

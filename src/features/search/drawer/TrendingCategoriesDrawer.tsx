@@ -1,13 +1,13 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useAppSelector } from '@/core/store/hooks';
-import { CoreImageLinkModel, makeAmpImageUrl } from '@/features/content/module-parts/picture';
+import { CoreImageLinkModel, makeAmpImageUrl } from '@/features/content/documents/picture';
 import {
   handleCTABehavior,
   leadsToRegistry,
   leadsToSneakerCalendar,
-} from '@/features/content/press/handleCTABehavior';
-import { useContentDestinations } from '@/features/content/press/useContentDestinations';
+} from '@/features/content/links/handleCTABehavior';
+import { useContentDestinations } from '@/features/content/links/useContentDestinations';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AppAnalytics } from '@/core/reports/analytics';
-import { productsReducer } from '@/features/products/loaded/slice';
+import { productsReducer } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';

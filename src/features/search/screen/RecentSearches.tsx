@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   SNEAKER_RELEASE_CALENDAR,
   useOpenCampaign,
-} from '@/features/content/press/useOpenCampaign';
+} from '@/features/content/links/useOpenCampaign';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';

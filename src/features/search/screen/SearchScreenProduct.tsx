@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { selectIsRestrictedProductOnSearch } from '@/features/products/messages/restriction';
+import { selectIsRestrictedProductOnSearch } from '@/features/products/details/restriction';
 import { AlgoliaPriceSummary } from '@/features/products/prices/AlgoliaPriceSummary';
 import { PriceSummaryStyles } from '@/features/products/prices/priceTheme';
 import { spokenPrice } from '@/features/products/prices/spokenPrice';

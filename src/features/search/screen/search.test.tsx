@@ -3,7 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { BottomTabs } from '@/core/routes';
-import { productsReducer } from '@/features/products/loaded/slice';
+import { productsReducer } from '@/features/products/state/slice';
 import { Analytics } from '@/platform/analytics';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';

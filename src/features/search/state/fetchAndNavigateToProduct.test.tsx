@@ -8,8 +8,8 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { render, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { productsReducer } from '@/features/products/loaded/slice';
 import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
+import { productsReducer } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';

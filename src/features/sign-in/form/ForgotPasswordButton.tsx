@@ -5,7 +5,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 
 /** Opens the web site to reset the password. */
 export const ForgotPasswordButton = () => (
-  <View style={styles.centred}>
+  <View style={styles.centered}>
     <TextButton
       onPress={() => openLink(ExternalLinks.quorvelPasswordReset)}
       title="Forgot Password?"
@@ -13,4 +13,4 @@ export const ForgotPasswordButton = () => (
   </View>
 );
 
-const styles = StyleSheet.create({ centred: { alignItems: 'center' } });
+const styles = StyleSheet.create({ centered: { alignItems: 'center' } });

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Heading } from '@/ui/text/Heading';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { PrivacyNotice } from '../controls/PrivacyNotice';
+import { PrivacyNotice } from '../notices/PrivacyNotice';
 import { AuthButtons } from '../providers/AuthButtons';
 import { OnboardingPage } from './OnboardingPage';
 import { SkipButton } from './SkipButton';

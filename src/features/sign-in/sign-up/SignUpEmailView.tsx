@@ -14,8 +14,8 @@ import { FormSection } from '@/ui/inputs/FormSection';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useLocalAuthentication } from '../biometric/useLocalAuthentication';
-import { DynamicPrivacyPolicy } from '../controls/DynamicPrivacyPolicy';
 import { BioAuthSwitch } from '../form/BioAuthSwitch';
+import { DynamicPrivacyPolicy } from '../notices/DynamicPrivacyPolicy';
 import { BirthdayFields, ContactFields, HomeFields } from './SignUpFields';
 
 const IS_TAKEN = 'login is already in use';

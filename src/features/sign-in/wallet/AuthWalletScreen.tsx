@@ -6,8 +6,8 @@ import { useAppSelector } from '@/core/store/hooks';
 import { capitalizeFirstLetter } from '@/core/text/capitalize';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { PrivacyNotice } from '../controls/PrivacyNotice';
 import { SignInPage } from '../form/SignInPage';
+import { PrivacyNotice } from '../notices/PrivacyNotice';
 import { AuthWalletOptions } from './AuthWalletOptions';
 
 /** Asks customers with enhanced security to sign in again before the wallet opens. */

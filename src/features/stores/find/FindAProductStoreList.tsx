@@ -1,7 +1,7 @@
 import type { LayoutRectangle } from 'react-native';
 import { own } from '@/core/records/own';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectProductIsAvailableStoresList } from '@/features/products/availability';
+import { selectProductIsAvailableStoresList } from '@/features/products/details/storeStock';
 import { selectLimitedStoresIds, selectSummaries } from '../selectors';
 import { isFoundBy } from './isFoundBy';
 import { NoStores } from './NoStores';

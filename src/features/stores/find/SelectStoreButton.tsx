@@ -3,7 +3,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import {
   type PickupAvailability,
   selectProductIsAvailableForPickup,
-} from '@/features/products/availability';
+} from '@/features/products/details/storeStock';
 import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

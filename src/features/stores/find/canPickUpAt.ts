@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store/state';
-import { selectProductIsAvailableForPickup } from '@/features/products/availability';
+import { selectProductIsAvailableForPickup } from '@/features/products/details/storeStock';
 import { selectStore } from '../selectors';
 
 interface PickUp {

@@ -3,7 +3,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { dispatch, getState } from '@/core/store/store';
 import { updateCart } from '@/features/cart/lines/operations';
 import type { CartItemsModel } from '@/features/cart/models';
-import { setAlternativeSelectedStores } from '@/features/products/loaded/slice';
+import { setAlternativeSelectedStores } from '@/features/products/state/slice';
 import { getStoreHours, setSelectedStoreId } from '../operations';
 import { changeStoreEvent } from './events';
 import type { FindAStoreParams } from './findAStoreParams';

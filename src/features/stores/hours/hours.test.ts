@@ -1,8 +1,8 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { testStore } from '@/testing/store';
+import { haversineDistance } from '../location/distance';
 import { StoreDetailsModel, StoreHoursContentModel } from '../models';
 import { computeStoreHours } from './computeStoreHours';
-import { haversineDistance } from './distance';
 import { isStoreOpen } from './openingHours';
 import {
   selectIsStoreOpenById,

@@ -1,8 +1,8 @@
 import type { RootState } from '@/core/store/state';
+import { selectVariantNoticeCalloutMessage } from '@/features/products/details/availability';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
+import { UNAVAILABLE_SELECTION } from '@/features/products/details/orderOptions';
 import { selectVariantAttributeTable } from '@/features/products/details/variantSelectors';
-import { selectVariantNoticeCalloutMessage } from '@/features/products/messages/availability';
-import { UNAVAILABLE_SELECTION } from '@/features/products/messages/orderOptions';
 
 /** Whether no variant matches the current choices. */
 const hasNoMatch = (state: RootState, productId: string): boolean =>

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { setConfig } from '@/core/remote-config/slice';
-import { productsReducer, setSelectedVariants } from '@/features/products/loaded/slice';
 import type { ProductModel } from '@/features/products/record/models';
 import { getProduct } from '@/features/products/record/operations';
+import { productsReducer, setSelectedVariants } from '@/features/products/state/slice';
 import { product, variant } from '@/testing/products';
 import { testStore } from '@/testing/store';
 import { selectVariantAttributeGroup } from './attributeGroups';

@@ -4,7 +4,7 @@ import {
   COMING_SOON_GROUP,
   type PriceGroups,
   SEE_PRICE_IN_CART_GROUP,
-} from '@/features/products/loaded/priceGroups';
+} from '@/features/products/state/priceGroups';
 
 /** Groups without a price come last. */
 const LAST = [SEE_PRICE_IN_CART_GROUP, COMING_SOON_GROUP];
@@ -29,11 +29,11 @@ export function arrangePriceGroups(groups: PriceGroups = {}): PriceGroup[] {
   const keys = sortPriceGroups(Object.keys(groups));
   // If there is only one price next to the "coming soon" group, it needs no label.
   const hasLabels = keys.length !== 2 || !keys.includes(COMING_SOON_GROUP);
-  const isLabelled = (key: string) =>
+  const isLabeled = (key: string) =>
     key === COMING_SOON_GROUP || (hasLabels && key !== ALL_VARIANTS_GROUP_NAME);
   return keys.map((key) => ({
     key,
-    label: isLabelled(key) ? key : '',
+    label: isLabeled(key) ? key : '',
     valueIds: groups[key] ?? [],
   }));
 }

@@ -2,7 +2,7 @@ import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import Fuse from 'fuse.js';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import type { PriceGroups } from '@/features/products/loaded/priceGroups';
+import type { PriceGroups } from '@/features/products/state/priceGroups';
 import { selectVariantAttributesMap, type VariantAttribute } from './attributeValues';
 import { arrangePriceGroups, type PriceGroup } from './priceGroups';
 

@@ -2,10 +2,6 @@ import { use } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/constants/images';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
-import {
-  selectAllVariantsHaveCompleteTheLook,
-  selectCompleteTheLookProducts,
-} from '@/features/products/messages/completeTheLook';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
@@ -14,6 +10,10 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import {
+  selectAllVariantsHaveCompleteTheLook,
+  selectCompleteTheLookProducts,
+} from './completeTheLook';
 
 /** Scrolls to the products that go with the chosen variant, or says which options are missing. */
 export function CompleteTheLookButton({ onPress }: { onPress: () => void }) {

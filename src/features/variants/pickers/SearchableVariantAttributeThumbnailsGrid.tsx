@@ -9,10 +9,10 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectVariantAttributesMap } from '../choices/attributeValues';
 import { findThumbnails, selectThumbnailGroups } from '../choices/thumbnailGroups';
-import { Picker } from '../values/Picker';
-import { PriceGroupView } from '../values/PriceGroupView';
-import { useNumberOfThumbnails } from '../values/useNumberOfThumbnails';
 import type { GroupProps } from './groupProps';
+import { Picker } from './parts/Picker';
+import { PriceGroupView } from './parts/PriceGroupView';
+import { useNumberOfThumbnails } from './parts/useNumberOfThumbnails';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeThumbnail } from './VariantAttributeThumbnail';
 

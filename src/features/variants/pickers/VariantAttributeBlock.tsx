@@ -1,4 +1,4 @@
-import { VariantAttributeBlockView } from '../values/VariantAttributeBlockView';
+import { VariantAttributeBlockView } from './parts/VariantAttributeBlockView';
 import { useVariantAttribute } from './useVariantAttribute';
 
 export function VariantAttributeBlock({ variantAttributeId }: { variantAttributeId: string }) {

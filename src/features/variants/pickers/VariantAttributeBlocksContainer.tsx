@@ -1,7 +1,7 @@
 import { SizeChartButton } from '@/features/product-page/size-chart/SizeChartButton';
-import { Picker } from '../values/Picker';
-import { BlockRow } from '../values/ValueRow';
 import type { GroupProps } from './groupProps';
+import { Picker } from './parts/Picker';
+import { BlockRow } from './parts/ValueRow';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeBlock } from './VariantAttributeBlock';
 

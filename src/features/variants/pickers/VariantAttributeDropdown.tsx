@@ -5,8 +5,8 @@ import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { useSheet } from '@/ui/sheets/useSheet';
-import { DropdownButton } from '../values/DropdownButton';
 import type { GroupProps } from './groupProps';
+import { DropdownButton } from './parts/DropdownButton';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeRow } from './VariantAttributeRow';
 

@@ -1,4 +1,4 @@
-import { VariantAttributeThumbnailView } from '../values/VariantAttributeThumbnailView';
+import { VariantAttributeThumbnailView } from './parts/VariantAttributeThumbnailView';
 import { useVariantAttribute } from './useVariantAttribute';
 
 interface VariantAttributeThumbnailProps {

@@ -4,10 +4,10 @@ import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { selectThumbnailGroups } from '../choices/thumbnailGroups';
-import { Picker } from '../values/Picker';
-import { PriceGroupView } from '../values/PriceGroupView';
-import { ThumbnailRow } from '../values/ValueRow';
 import { AllThumbnailsSheet } from './AllThumbnailsSheet';
+import { Picker } from './parts/Picker';
+import { PriceGroupView } from './parts/PriceGroupView';
+import { ThumbnailRow } from './parts/ValueRow';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeThumbnail } from './VariantAttributeThumbnail';
 

@@ -2,8 +2,8 @@ import { use } from 'react';
 import { own } from '@/core/records/own';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectVariantAttributeTable } from '@/features/products/details/variantSelectors';
-import { setSelectedVariants } from '@/features/products/loaded/slice';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
+import { setSelectedVariants } from '@/features/products/state/slice';
 import { selectVariantAttributesMap, type VariantAttribute } from '../choices/attributeValues';
 
 const UNKNOWN: VariantAttribute = { id: '', groupId: '', name: '' };

@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { selectIsPendingLinking } from '@/features/card/linking/selectors';
 import { WalletRewardsPointsCycle } from '@/features/card/rewards/points/WalletRewardsPointsCycle';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';

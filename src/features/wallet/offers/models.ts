@@ -8,8 +8,8 @@ import {
   record,
   text,
 } from '@/core/records/record';
-import { LinkModel } from '@/features/content/module-parts/link';
-import { CoreImageLinkModel } from '@/features/content/module-parts/picture';
+import { CoreImageLinkModel } from '@/features/content/documents/picture';
+import { LinkModel } from '@/features/content/links/link';
 import { OfferStatus } from './status';
 
 export const OfferDateType = { FIXED: 'Fixed', ROLLING: 'Rolling' } as const;

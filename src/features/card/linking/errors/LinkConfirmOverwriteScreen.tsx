@@ -1,5 +1,5 @@
+import { useContent } from '@/features/content/display/useContent';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { useContent } from '@/features/content/frame/useContent';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { LinkErrorPage } from './LinkErrorPage';
 

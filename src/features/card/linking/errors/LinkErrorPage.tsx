@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { Content } from '@/features/content/frame/Content';
+import { Content } from '@/features/content/display/Content';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';

@@ -1,5 +1,5 @@
+import { useContent } from '@/features/content/display/useContent';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { useContent } from '@/features/content/frame/useContent';
 import { LinkMatchErrorScreen } from './LinkMatchErrorScreen';
 
 interface LinkRetryFailureScreenProps {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { CodeInputBoxes } from './CodeInputBoxes';

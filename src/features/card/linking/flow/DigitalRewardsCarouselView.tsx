@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
+import { Content } from '@/features/content/display/Content';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { Content } from '@/features/content/display/Content';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
-import { Content } from '@/features/content/frame/Content';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FrontWindow } from '@/ui/sheets/FrontWindow';

@@ -4,7 +4,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { RootStackScreens, WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { WalletHeaderVisaDetails } from '@/features/card-bill/overview/WalletHeaderVisaDetails';
-import { PrivacyNotice } from '@/features/sign-in/controls/PrivacyNotice';
+import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';

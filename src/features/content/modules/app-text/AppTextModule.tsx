@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { DynamicImage } from '../../module-parts/DynamicImage';
+import { DynamicImage } from '../parts/DynamicImage';
 import type { AppTextModel, EmbeddedText } from './model';
 import { ReadMoreWrapper } from './ReadMoreWrapper';
 import { TextBlock } from './TextBlock';

@@ -2,9 +2,9 @@ import { StyleSheet, type TextStyle, View } from 'react-native';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { alignmentOf } from '../../module-parts/alignment';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { EditorText } from '../../module-parts/EditorText';
+import { alignmentOf } from '../parts/alignment';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { EditorText } from '../parts/EditorText';
 import type { TextBlockModel } from './model';
 
 const LINE_BREAK = /<br\s*\/?>/gi;

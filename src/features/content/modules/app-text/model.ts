@@ -1,6 +1,6 @@
 import { list, optional, type RecordOf, record, text } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { CoreImageLinkModel } from '../../module-parts/picture';
+import { CoreImageLinkModel } from '../../documents/picture';
 
 const TextBlockModel = record({
   subHeadline: '',

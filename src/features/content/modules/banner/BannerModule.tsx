@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { alignmentOf } from '../../module-parts/alignment';
-import { ContentModuleCtas } from '../../module-parts/ContentModuleCtas';
-import { ContentModuleImage } from '../../module-parts/ContentModuleImage';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { DynamicImage } from '../../module-parts/DynamicImage';
-import { EditorText } from '../../module-parts/EditorText';
-import { ModuleFrame } from '../../module-parts/ModuleFrame';
-import { HeadlineImagePosition } from '../../module-parts/message';
+import { alignmentOf } from '../parts/alignment';
+import { ContentModuleCtas } from '../parts/ContentModuleCtas';
+import { ContentModuleImage } from '../parts/ContentModuleImage';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { DynamicImage } from '../parts/DynamicImage';
+import { EditorText } from '../parts/EditorText';
+import { ModuleFrame } from '../parts/ModuleFrame';
+import { HeadlineImagePosition } from '../parts/message';
 import type { BannerModuleModel } from './model';
 
 /** An image with a short text and buttons below it. */

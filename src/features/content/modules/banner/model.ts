@@ -1,10 +1,10 @@
 import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { CtaModel } from '../../module-parts/cta';
-import { HeadlineImagePosition } from '../../module-parts/message';
-import { ModuleImageModel } from '../../module-parts/moduleImage';
-import { CoreImageLinkModel } from '../../module-parts/picture';
+import { CoreImageLinkModel } from '../../documents/picture';
+import { ModuleBackgroundModel } from '../parts/background';
+import { CtaModel } from '../parts/cta';
+import { HeadlineImagePosition } from '../parts/message';
+import { ModuleImageModel } from '../parts/moduleImage';
 
 const BannerModuleMessageModel = record({
   headline: '',

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleCtas } from '../../module-parts/ContentModuleCtas';
-import { ContentModuleImage } from '../../module-parts/ContentModuleImage';
-import { ContentModuleMessage } from '../../module-parts/ContentModuleMessage';
-import { ModuleFrame } from '../../module-parts/ModuleFrame';
+import { ContentModuleCtas } from '../parts/ContentModuleCtas';
+import { ContentModuleImage } from '../parts/ContentModuleImage';
+import { ContentModuleMessage } from '../parts/ContentModuleMessage';
+import { ModuleFrame } from '../parts/ModuleFrame';
 import type { CampaignModuleModel } from './model';
 
 /** A text with buttons on a background, with an image above or below it. */

@@ -1,9 +1,9 @@
 import { list, nested, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { CtaModel } from '../../module-parts/cta';
-import { ModuleTextModel } from '../../module-parts/message';
-import { ModuleImageModel } from '../../module-parts/moduleImage';
+import { ModuleBackgroundModel } from '../parts/background';
+import { CtaModel } from '../parts/cta';
+import { ModuleTextModel } from '../parts/message';
+import { ModuleImageModel } from '../parts/moduleImage';
 
 export const CampaignModuleModel = record({
   ...baseModule,

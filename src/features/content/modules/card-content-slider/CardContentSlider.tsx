@@ -4,8 +4,8 @@ import { SnapRow } from '@/platform/SnapRow';
 import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { EditorText } from '../../module-parts/EditorText';
-import { modulePadding } from '../../module-parts/ModuleBackground';
+import { EditorText } from '../parts/EditorText';
+import { modulePadding } from '../parts/ModuleBackground';
 import type { CardContentSliderModel, TextCardModel } from './model';
 
 /** A carousel of short texts. */

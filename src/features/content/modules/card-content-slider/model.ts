@@ -1,6 +1,6 @@
 import { list, nested, optional, type RecordOf, record, text } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
+import { ModuleBackgroundModel } from '../parts/background';
 
 const TextCardModel = record({
   subhead: '',

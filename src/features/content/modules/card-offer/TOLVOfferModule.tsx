@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { isHiddenHere } from '../../documents/base';
-import { CtaButton } from '../../module-parts/CtaButton';
-import { DynamicImage } from '../../module-parts/DynamicImage';
-import { EditorText } from '../../module-parts/EditorText';
+import { CtaButton } from '../parts/CtaButton';
+import { DynamicImage } from '../parts/DynamicImage';
+import { EditorText } from '../parts/EditorText';
 import type { TOLVOfferModel } from './model';
 
 /** An offer with a headline, a row of images and buttons. */

@@ -1,7 +1,7 @@
 import { list, nested, type RecordOf, record } from '@/core/records/record';
 import { baseModule, HideOnAppModel } from '../../documents/base';
-import { CtaModel } from '../../module-parts/cta';
-import { DiImageModel } from '../../module-parts/picture';
+import { DiImageModel } from '../../documents/picture';
+import { CtaModel } from '../parts/cta';
 
 const TOLVOfferSettingsModel = record({ fullWidth: false, hideOnApp: nested(HideOnAppModel) });
 

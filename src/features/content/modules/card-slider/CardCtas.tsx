@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { CtaButton } from '../../module-parts/CtaButton';
-import type { CtaModel } from '../../module-parts/cta';
+import { CtaButton } from '../parts/CtaButton';
+import type { CtaModel } from '../parts/cta';
 
 /** The buttons of a card. Each of them can also be shown as a link. */
 export const CardCtas = ({ ctas }: { ctas: CtaModel[] }) =>

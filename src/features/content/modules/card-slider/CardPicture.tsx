@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { reachable } from '@/core/config/environment';
-import { makeAmpImageUrl } from '../../module-parts/picture';
+import { makeAmpImageUrl } from '../../documents/picture';
 import type { CardContentModel } from './model';
 
 /** An image that fills its card. */

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { SnapRow } from '@/platform/SnapRow';
-import { ModuleBackground } from '../../module-parts/ModuleBackground';
+import { ModuleBackground } from '../parts/ModuleBackground';
 import { CARD_MARGIN } from './CardFrame';
 import { CardSliderImageCard } from './CardSliderImageCard';
 import { CardSliderImageTextCard } from './CardSliderImageTextCard';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { useContentModuleContext } from '../../press/ContentModuleContext';
+import { useContentModuleContext } from '../../links/ContentModuleContext';
 import { CardFrame, type CardProps } from './CardFrame';
 import { CardPicture } from './CardPicture';
 

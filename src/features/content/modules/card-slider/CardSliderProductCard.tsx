@@ -3,8 +3,8 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
-import { EditorText } from '../../module-parts/EditorText';
-import { headlineSize } from '../../module-parts/textSize';
+import { EditorText } from '../parts/EditorText';
+import { headlineSize } from '../parts/textSize';
 import { CardCtas } from './CardCtas';
 import { CardFrame, type CardProps } from './CardFrame';
 import { CardSliderProductDisplay } from './CardSliderProductDisplay';

@@ -1,10 +1,10 @@
 import { list, nested, oneOf, optional, type RecordOf, record, text } from '@/core/records/record';
 import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { CtaModel } from '../../module-parts/cta';
-import { LinkModel } from '../../module-parts/link';
-import { CoreImageLinkModel } from '../../module-parts/picture';
+import { CoreImageLinkModel } from '../../documents/picture';
+import { LinkModel } from '../../links/link';
+import { ModuleBackgroundModel } from '../parts/background';
+import { CtaModel } from '../parts/cta';
 
 export const CardSliderCardType = {
   IMAGE: 'image',

@@ -5,7 +5,7 @@ import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
 import { AccountRecommenderTypes } from '@/features/search/recommenders/types';
 import { useProductsByIds } from '@/features/search/recommenders/useProductsByIds';
 import { useRecommender } from '@/features/search/recommenders/useRecommender';
-import { followsFavourites, selectFavouritesFilter } from '../recommender/favourites';
+import { followsFavorites, selectFavoritesFilter } from '../recommender/favorites';
 import type { CardProps } from './CardFrame';
 import { withPinned } from './cardProducts';
 
@@ -22,9 +22,9 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
   const viewed = useParametricSelector(selectRecentlyViewedProductsSearchResults, '');
   const saved = useFirstSavedList({ isWanted: showsSaved }).products;
 
-  const favourites = useParametricSelector(selectFavouritesFilter, account);
-  const isWithoutFavourites = followsFavourites(account) && !favourites;
-  const isForOthers = isWithoutFavourites && account.noFallback;
+  const favorites = useParametricSelector(selectFavoritesFilter, account);
+  const isWithoutFavorites = followsFavorites(account) && !favorites;
+  const isForOthers = isWithoutFavorites && account.noFallback;
   const isAwaitingShopper = !useAppSelector(selectIsShopperKnown) && account.useAccount;
   const isAsked = !isAwaitingShopper && !isForOthers && !showsViewed && !showsSaved;
 
@@ -32,8 +32,8 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
   const suggested = useRecommender({
     recommenderType: card.recommenderType,
     // The id contains the favorites, so that another shopper never sees them.
-    recommenderId: `${module._meta.deliveryId}-${cardIndex}${favourites}`,
-    filters: favourites || card.filterString,
+    recommenderId: `${module._meta.deliveryId}-${cardIndex}${favorites}`,
+    filters: favorites || card.filterString,
     limit: limit + pinnedProducts.length,
     threshold: card.threshold || DEFAULT_THRESHOLD,
     objectID: pinnedProducts[0],
@@ -49,6 +49,6 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
     isPending: isAwaitingShopper || pinned.isPending || suggested.isPending || (isAsked && isEmpty),
     isHidden: isForOthers || (isEmpty && viewed.length === 0),
     /** Whether the products are based on the shopper's account. */
-    isPersonal: account.useAccount && !isWithoutFavourites,
+    isPersonal: account.useAccount && !isWithoutFavorites,
   };
 }

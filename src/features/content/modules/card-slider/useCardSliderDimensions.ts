@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 import { useAspectRatio } from '@/ui/controls/useAspectRatio';
-import { makeAmpImageUrl } from '../../module-parts/picture';
+import { makeAmpImageUrl } from '../../documents/picture';
 import { type CardModel, CardSliderCardType } from './model';
 
 /**

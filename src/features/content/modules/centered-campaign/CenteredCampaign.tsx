@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleCtas } from '../../module-parts/ContentModuleCtas';
-import { ContentModuleMessage } from '../../module-parts/ContentModuleMessage';
-import { ModuleFrame } from '../../module-parts/ModuleFrame';
+import { ContentModuleCtas } from '../parts/ContentModuleCtas';
+import { ContentModuleMessage } from '../parts/ContentModuleMessage';
+import { ModuleFrame } from '../parts/ModuleFrame';
 import type { CenteredCampaignModel } from './model';
 
 /** A centered text with buttons on a background. */

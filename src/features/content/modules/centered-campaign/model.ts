@@ -1,8 +1,8 @@
 import { list, nested, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { CtaModel } from '../../module-parts/cta';
-import { ModuleTextModel } from '../../module-parts/message';
+import { ModuleBackgroundModel } from '../parts/background';
+import { CtaModel } from '../parts/cta';
+import { ModuleTextModel } from '../parts/message';
 
 const MessagePaddingModel = record({ paddingTop: 20, paddingBottom: 20 });
 

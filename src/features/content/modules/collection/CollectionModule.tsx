@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { EditorText } from '../../module-parts/EditorText';
-import { ModuleFrame } from '../../module-parts/ModuleFrame';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { EditorText } from '../parts/EditorText';
+import { ModuleFrame } from '../parts/ModuleFrame';
 import { CollectionModuleColumn } from './CollectionModuleColumn';
 import type { CollectionModuleModel } from './model';
 

@@ -2,11 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
-import { ContentModuleCtas } from '../../module-parts/ContentModuleCtas';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { DynamicImage } from '../../module-parts/DynamicImage';
-import { EditorText } from '../../module-parts/EditorText';
-import { useContentModuleContext } from '../../press/ContentModuleContext';
+import { useContentModuleContext } from '../../links/ContentModuleContext';
+import { ContentModuleCtas } from '../parts/ContentModuleCtas';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { DynamicImage } from '../parts/DynamicImage';
+import { EditorText } from '../parts/EditorText';
 import type { CollectionColumnModel, CollectionModuleModel } from './model';
 
 interface CollectionModuleColumnProps {

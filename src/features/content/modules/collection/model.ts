@@ -1,8 +1,8 @@
 import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { CtaModel } from '../../module-parts/cta';
-import { CoreImageLinkModel } from '../../module-parts/picture';
+import { CoreImageLinkModel } from '../../documents/picture';
+import { ModuleBackgroundModel } from '../parts/background';
+import { CtaModel } from '../parts/cta';
 
 const CollectionColumnModel = record({
   image: optional(CoreImageLinkModel),

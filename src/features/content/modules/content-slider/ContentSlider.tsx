@@ -1,10 +1,10 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SnapRow } from '@/platform/SnapRow';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { EditorText } from '../../module-parts/EditorText';
-import { modulePadding } from '../../module-parts/ModuleBackground';
-import { headlineSize } from '../../module-parts/textSize';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { EditorText } from '../parts/EditorText';
+import { modulePadding } from '../parts/ModuleBackground';
+import { headlineSize } from '../parts/textSize';
 import { ContentSliderItem } from './ContentSliderItem';
 import type { ContentSliderModel } from './model';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/platform/Pressable';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { CtaButton } from '../../module-parts/CtaButton';
-import { DynamicImage } from '../../module-parts/DynamicImage';
-import { EditorText } from '../../module-parts/EditorText';
-import { useContentModuleContext } from '../../press/ContentModuleContext';
+import { useContentModuleContext } from '../../links/ContentModuleContext';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { CtaButton } from '../parts/CtaButton';
+import { DynamicImage } from '../parts/DynamicImage';
+import { EditorText } from '../parts/EditorText';
 import type { ContentSliderSlideModel } from './model';
 
 interface ContentSliderItemProps {

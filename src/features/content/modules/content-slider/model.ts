@@ -1,9 +1,9 @@
 import { list, nested, optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { CtaModel } from '../../module-parts/cta';
-import { LinkModel } from '../../module-parts/link';
-import { CoreImageLinkModel, DiImageModel } from '../../module-parts/picture';
+import { CoreImageLinkModel, DiImageModel } from '../../documents/picture';
+import { LinkModel } from '../../links/link';
+import { ModuleBackgroundModel } from '../parts/background';
+import { CtaModel } from '../parts/cta';
 
 const ContentSliderSlideModel = record({
   headline: '',

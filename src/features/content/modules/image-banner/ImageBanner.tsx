@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { DynamicImage } from '../../module-parts/DynamicImage';
+import { DynamicImage } from '../parts/DynamicImage';
 import type { ImageBannerModel } from './model';
 
 export const ImageBanner = ({ module }: { module: ImageBannerModel }) => (

@@ -1,6 +1,6 @@
 import { optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { CoreImageLinkModel } from '../../module-parts/picture';
+import { CoreImageLinkModel } from '../../documents/picture';
 
 export const ImageBannerModel = record({
   ...baseModule,

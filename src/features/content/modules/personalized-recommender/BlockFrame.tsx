@@ -4,7 +4,7 @@ import type { Suggestions } from '@/features/search/recommenders/useRecommender'
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { EditorText } from '../../module-parts/EditorText';
+import { EditorText } from '../parts/EditorText';
 import type { RecommenderBlockModel, TileModel } from './model';
 import { PICTURE_MARGIN } from './PictureGrid';
 

@@ -9,7 +9,7 @@ import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { EditorText } from '../../module-parts/EditorText';
+import { EditorText } from '../parts/EditorText';
 import { BlockFrame, type BlockProps } from './BlockFrame';
 import { FallbackRecommenderBlock } from './SuggestionsBlock';
 

@@ -1,8 +1,8 @@
 import { useWindowDimensions, View } from 'react-native';
 import { useProductOpener } from '@/features/products/opening/useProductOpener';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
-import { ContentModuleCtas } from '../../module-parts/ContentModuleCtas';
-import type { CtaModel } from '../../module-parts/cta';
+import { ContentModuleCtas } from '../parts/ContentModuleCtas';
+import type { CtaModel } from '../parts/cta';
 import { BlockFrame, type BlockProps } from './BlockFrame';
 import { PICTURE_MARGIN, PictureGrid } from './PictureGrid';
 

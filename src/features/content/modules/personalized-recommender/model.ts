@@ -1,6 +1,6 @@
 import { list, nested, number, optional, type RecordOf, record, text } from '@/core/records/record';
 import { baseModule, Meta } from '../../documents/base';
-import { CtaModel } from '../../module-parts/cta';
+import { CtaModel } from '../parts/cta';
 
 const question = {
   recommenderType: '',

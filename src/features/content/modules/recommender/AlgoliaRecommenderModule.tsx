@@ -6,7 +6,7 @@ import { selectRecentlyViewedProductIds } from '@/features/products/recent/selec
 import { AccountRecommenderTypes, RecommenderTypes } from '@/features/search/recommenders/types';
 import { useRecommender } from '@/features/search/recommenders/useRecommender';
 import { AlgoliaRecommenderSlider } from './AlgoliaRecommenderSlider';
-import { followsFavourites, selectFavouritesFilter } from './favourites';
+import { followsFavorites, selectFavoritesFilter } from './favorites';
 import type { AlgoliaRecommenderModel } from './model';
 
 const NOT_FOR_EMPLOYEES: string[] = [RecommenderTypes.ALTERNATIVE, RecommenderTypes.COMPLEMENTARY];
@@ -20,17 +20,17 @@ export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommende
   const isGuest = useIsGuest();
   const hasViewedProducts = useParametricSelector(selectRecentlyViewedProductIds, '').length > 0;
 
-  const isPersonal = followsFavourites(account);
+  const isPersonal = followsFavorites(account);
   const isForSome = NOT_FOR_EMPLOYEES.includes(recommenderType);
-  const favourites = useParametricSelector(selectFavouritesFilter, account);
+  const favorites = useParametricSelector(selectFavoritesFilter, account);
   const isAwaitingShopper = !useAppSelector(selectIsShopperKnown) && (isPersonal || isForSome);
-  const isHidden = (isPersonal && account.noFallback && !favourites) || (isForSome && isEmployee);
+  const isHidden = (isPersonal && account.noFallback && !favorites) || (isForSome && isEmployee);
 
   const { products, isPending } = useRecommender({
     recommenderType,
     // The id contains the favorites, so that another shopper never sees them.
-    recommenderId: module._meta.deliveryId + favourites,
-    filters: favourites || module.filterString,
+    recommenderId: module._meta.deliveryId + favorites,
+    filters: favorites || module.filterString,
     limit: module.limit,
     threshold: module.threshold,
     objectID: module.objectIds[0],

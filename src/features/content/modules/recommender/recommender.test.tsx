@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { AlgoliaRecommenderModule } from './AlgoliaRecommenderModule';
-import { createBrandAffinityFilterString, createTeamAffinityFilterString } from './favourites';
+import { createBrandAffinityFilterString, createTeamAffinityFilterString } from './favorites';
 import { AlgoliaRecommenderModel } from './model';
 
 testSandbox();

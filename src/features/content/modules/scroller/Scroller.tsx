@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleStyles } from '../../module-parts/ContentModuleStyles';
-import { EditorText } from '../../module-parts/EditorText';
-import { LinkTiles } from '../../module-parts/LinkTiles';
-import { ModuleBackground, modulePadding } from '../../module-parts/ModuleBackground';
+import { ContentModuleStyles } from '../parts/ContentModuleStyles';
+import { EditorText } from '../parts/EditorText';
+import { LinkTiles } from '../parts/LinkTiles';
+import { ModuleBackground, modulePadding } from '../parts/ModuleBackground';
 import type { ScrollerModel } from './model';
 
 /** A headline above a row of small images. */

@@ -1,7 +1,7 @@
 import { list, nested, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleBackgroundModel } from '../../module-parts/background';
-import { ScrollerLinkModel } from '../../module-parts/linkTile';
+import { ModuleBackgroundModel } from '../parts/background';
+import { ScrollerLinkModel } from '../parts/linkTile';
 
 export const ScrollerModel = record({
   ...baseModule,

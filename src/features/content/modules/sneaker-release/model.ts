@@ -1,7 +1,7 @@
 import { list, optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
 import { ContentTypeSchemas } from '../../documents/schemas';
-import { LinkModel } from '../../module-parts/link';
+import { LinkModel } from '../../links/link';
 
 export const SneakerReleaseModel = record({
   ...baseModule,

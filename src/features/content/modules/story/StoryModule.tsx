@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleCtas } from '../../module-parts/ContentModuleCtas';
-import { ContentModuleImage } from '../../module-parts/ContentModuleImage';
-import { ContentModuleMessage } from '../../module-parts/ContentModuleMessage';
-import { LinkTiles } from '../../module-parts/LinkTiles';
-import { ModuleFrame } from '../../module-parts/ModuleFrame';
+import { ContentModuleCtas } from '../parts/ContentModuleCtas';
+import { ContentModuleImage } from '../parts/ContentModuleImage';
+import { ContentModuleMessage } from '../parts/ContentModuleMessage';
+import { LinkTiles } from '../parts/LinkTiles';
+import { ModuleFrame } from '../parts/ModuleFrame';
 import type { StoryModuleModel } from './model';
 
 /** An image, a text with buttons, and a row of small images with links. */

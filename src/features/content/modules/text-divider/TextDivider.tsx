@@ -3,7 +3,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
-import { modulePadding } from '../../module-parts/ModuleBackground';
+import { modulePadding } from '../parts/ModuleBackground';
 import type { TextDividerModel } from './model';
 
 /** A large headline with a short line below it. */

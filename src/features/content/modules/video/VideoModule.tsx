@@ -6,8 +6,8 @@ import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { ContentModuleMessage } from '../../module-parts/ContentModuleMessage';
-import { DynamicImage } from '../../module-parts/DynamicImage';
+import { ContentModuleMessage } from '../parts/ContentModuleMessage';
+import { DynamicImage } from '../parts/DynamicImage';
 import type { VideoModuleModel } from './model';
 
 /**

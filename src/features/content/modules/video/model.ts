@@ -1,7 +1,7 @@
 import { optional, type RecordOf, record } from '@/core/records/record';
 import { baseModule } from '../../documents/base';
-import { ModuleTextModel } from '../../module-parts/message';
-import { CoreImageLinkModel } from '../../module-parts/picture';
+import { CoreImageLinkModel } from '../../documents/picture';
+import { ModuleTextModel } from '../parts/message';
 
 export const VideoModuleModel = record({
   ...baseModule,

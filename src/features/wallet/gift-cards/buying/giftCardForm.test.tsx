@@ -3,8 +3,8 @@ import { createNavigationContainerRef, NavigationContainer } from '@react-naviga
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import { productsReducer } from '@/features/products/loaded/slice';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
+import { productsReducer } from '@/features/products/state/slice';
 import { testStore } from '@/testing/store';
 import { ProductGiftCardForm } from './ProductGiftCardForm';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
-import { handleCTABehavior } from '@/features/content/press/handleCTABehavior';
-import { useContentDestinations } from '@/features/content/press/useContentDestinations';
+import { handleCTABehavior } from '@/features/content/links/handleCTABehavior';
+import { useContentDestinations } from '@/features/content/links/useContentDestinations';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Spacing } from '@/ui/theme/spacing';

@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { AccountStackScreens, CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectIsPendingOfferAction } from '@/features/cart/offers/selectors';
-import { DynamicImage } from '@/features/content/module-parts/DynamicImage';
+import { DynamicImage } from '@/features/content/modules/parts/DynamicImage';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { AccountStackScreens, BottomTabs, CartStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import { makeAmpImageUrl } from '@/features/content/module-parts/picture';
+import { makeAmpImageUrl } from '@/features/content/documents/picture';
 import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { ImageCarousel } from '@/features/product-page/carousel/ImageCarousel';
-import { ProductDescriptions } from '@/features/product-page/details/ProductDescriptions';
+import { ProductDescriptions } from '@/features/product-page/description/ProductDescriptions';
 import { ProductStatus } from '@/features/product-page/page/ProductStatus';
 import {
   selectProduct,

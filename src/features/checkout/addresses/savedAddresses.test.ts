@@ -1,0 +1,102 @@
+import { expect, test } from 'vitest';
+import { AddressModel } from '@/api/addresses/models';
+import { getAddresses } from '@/api/addresses/operations';
+import {
+  selectAddressesErrorMessage,
+  selectDefaultShippingAddressId,
+  selectPrimaryAddressPhoneNumber,
+} from '@/api/addresses/selectors';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { CartModel } from '@/features/cart/models';
+import { getCart } from '@/features/cart/operations';
+import { testApp } from '@/testing/app';
+import { CheckoutAddressFormScreenType } from './formTypes';
+import {
+  createSelectAddressOption,
+  selectAddressOptions,
+  selectSelectedAddressId,
+} from './selectors';
+
+const { SHIPPING, BILLING } = CheckoutAddressFormScreenType;
+
+const LAKE = {
+  address1: '27 Quarry Road',
+  city: 'Boone',
+  stateCode: 'NC',
+  zip: '28607',
+  phone: '1',
+};
+const CITY = { ...LAKE, address1: '418 Larkspur Lane' };
+
+function stateWith(book: Partial<AddressModel>[], cart: object = {}) {
+  const { store } = testApp();
+  store.dispatch(getAddresses.fulfilled(book.map(AddressModel), '', undefined, {}));
+  store.dispatch(getCart.fulfilled(CartModel(cart), '', undefined, {}));
+  return store.getState();
+}
+
+test.each([
+  ['no address', {}, ['lake', 'city', 'cousin']],
+  ['a saved address', { shippingAddress: CITY }, ['*city', 'lake', 'cousin']],
+  ['one of two similar addresses', { shippingAddress: LAKE }, ['*lake', 'city', 'cousin']],
+  [
+    'a saved address with another phone number',
+    { shippingAddress: { ...CITY, phone: '2' } },
+    ['lake', 'city', 'cousin'],
+  ],
+  ['only a billing address', { billingAddress: CITY }, ['lake', 'city', 'cousin']],
+])('lists the selected address first for a cart with %s', (_, cart, ids) => {
+  const book = [
+    { addressId: 'lake', ...LAKE, primary: true },
+    { addressId: 'city', ...CITY },
+    { addressId: 'cousin', ...LAKE, firstName: 'Kim' },
+  ];
+  const state = stateWith(book, cart);
+  const options = selectAddressOptions(state, SHIPPING);
+  expect(
+    options.map(({ addressId, isSelected }) => `${isSelected ? '*' : ''}${addressId}`),
+  ).toEqual(ids);
+  expect(selectSelectedAddressId(state, BILLING)).toBe(
+    'billingAddress' in cart ? 'city' : undefined,
+  );
+});
+
+test('ships to the primary address, or to the first if none is primary', () => {
+  const [lake, city] = [{ addressId: 'lake' }, { addressId: 'city' }];
+  expect(selectDefaultShippingAddressId(stateWith([lake, { ...city, primary: true }]))).toBe(
+    'city',
+  );
+  expect(selectDefaultShippingAddressId(stateWith([lake, city]))).toBe('lake');
+  expect(selectDefaultShippingAddressId(stateWith([]))).toBeUndefined();
+});
+
+test.each([
+  [{ messageFromData: 'Check the ZIP code.', message: 'Bad Request' }, 'Check the ZIP code.'],
+  [{ messageFromData: '', message: 'Bad Request' }, 'Bad Request'],
+  [{ messageFromData: '', message: '' }, 'We could not save your address. Please try again.'],
+])(
+  'shows the most specific message available when a request for addresses fails',
+  (error, text) => {
+    const { store } = testApp();
+    expect(selectAddressesErrorMessage(store.getState())).toBe('');
+    const failure = { ...HttpErrorResponseModel(), ...error };
+    store.dispatch(getAddresses.rejected(null, '', undefined, failure));
+    expect(selectAddressesErrorMessage(store.getState())).toBe(text);
+  },
+);
+
+test('says whether a saved address is selected for the cart, or is being selected', () => {
+  const book = [{ addressId: 'lake', ...LAKE, primary: true }];
+  const state = stateWith(book, { shippingAddress: LAKE });
+  const option = (type: CheckoutAddressFormScreenType, selecting = '') =>
+    createSelectAddressOption()(
+      { ...state, cart: { ...state.cart, isSelectingAddressId: selecting } },
+      { addressId: 'lake', type },
+    );
+  expect(option(SHIPPING)).toMatchObject({ isPrimary: true, isSelected: true, isPending: false });
+  expect(option(BILLING)).toMatchObject({ isSelected: false, isPending: false });
+  expect(option(SHIPPING, 'lake')).toMatchObject({ isSelected: false, isPending: true });
+  expect(option(SHIPPING, 'city')).toMatchObject({ isSelected: false, isPending: false });
+  expect(option('Address')).toBeNull();
+  expect(selectPrimaryAddressPhoneNumber(state)).toBe(LAKE.phone);
+});

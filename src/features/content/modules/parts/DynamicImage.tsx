@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
+import { Colors } from '@/ui/theme/colors';
+import { type CoreImageLinkModel, makeAmpImageUrl } from '../../documents/picture';
+
+interface DynamicImageProps {
+  image?: CoreImageLinkModel;
+  alt?: string;
+  /** The aspect ratio to use until the image has loaded. */
+  aspectRatio?: number;
+}
+
+/**
+ * An image with the full width and its own aspect ratio. If it fails to load, it is hidden until
+ * its page is loaded again.
+ */
+export function DynamicImage({ image, alt, aspectRatio = 3 / 2 }: DynamicImageProps) {
+  const address = makeAmpImageUrl(image);
+  const [loadedAddress, setLoadedAddress] = useState('');
+  const [lostImage, setLostImage] = useState<CoreImageLinkModel>();
+  if (image === lostImage) return null;
+  return (
+    <AspectRatioImage
+      aspectRatio={aspectRatio}
+      imageAlt={alt}
+      imageUrl={address}
+      onError={() => setLostImage(image)}
+      onLoad={() => setLoadedAddress(address)}
+      style={[styles.image, loadedAddress !== address && styles.coming]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  image: { width: '100%' },
+  // Translucent, so that it fits on any background.
+  coming: { backgroundColor: Colors.TRANSPARENT_DARK_05 },
+});
