@@ -25,7 +25,12 @@ export function AccountOrderShipmentTracking({
       {isWebLink(trackingLink) ? (
         <>
           <TextButton onPress={follow} title={trackingNumber} />
-          <GlobalButton onPress={follow} title="Track Order" variant="tertiary" />
+          <GlobalButton
+            aria-valuetext={trackingNumber}
+            onPress={follow}
+            title="Track Order"
+            variant="tertiary"
+          />
         </>
       ) : (
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>

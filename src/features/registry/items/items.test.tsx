@@ -90,11 +90,7 @@ const card = (name: string) => within(cardOf(name));
 const textOf = (name: string) => cardOf(name).textContent ?? '';
 const names = () =>
   screen.getAllByText((text) => GOODS.includes(text)).map(({ textContent }) => textContent);
-const headings = () =>
-  screen
-    .queryAllByRole('heading')
-    .map(({ textContent }) => textContent)
-    .slice(1);
+const headings = () => screen.queryAllByRole('heading').map(({ textContent }) => textContent);
 const press = (label: string) => fireEvent.click(screen.getByLabelText(label));
 /** Simulates a double tap. */
 const pressTwice = (button: HTMLElement) => {
@@ -113,7 +109,9 @@ test('shows a guest what is wanted, the price and how many are still needed', as
   expect(textOf(SNEAKERS)).toMatch(/^Out of Stock/);
 
   const canAdd = (name: string) =>
-    card(name).queryByLabelText('Add to Cart')?.getAttribute('aria-disabled');
+    card(name)
+      .queryByLabelText(/^Add to Cart/)
+      ?.getAttribute('aria-disabled');
   expect([TENT, COOLER, SNEAKERS, LESSON].map(canAdd)).toEqual([null, 'true', 'true', undefined]);
   expect(card(COOLER).queryByText('Mark Purchased')).toBeNull();
   card(LESSON).getByText('Mark Purchased');
@@ -122,7 +120,7 @@ test('shows a guest what is wanted, the price and how many are still needed', as
 test('adds a gift to the cart once, even after two taps and a lost response', async () => {
   await open({ registryId: FOREIGN });
   sandbox().trouble({ path: '/v5/cart/*/registry-item', drop: 'answer' });
-  pressTwice(card(CHAIR).getByLabelText('Add to Cart'));
+  pressTwice(card(CHAIR).getByLabelText(/^Add to Cart/));
   await act(app.rest);
   expect(toast()).toBe(`${CHAIR} added to cart`);
   expect(cartOf(sandbox().world, AuthService.customerId ?? '').items).toMatchObject([
@@ -207,7 +205,7 @@ test.each([
   fireEvent.click(card(jacket).getByText(isOwner ? 'Edit Item' : 'Mark Purchased'));
   if (isOwner) {
     await screen.findByText('Requested Quantity');
-    expect(screen.getAllByLabelText('Add to Most Wanted')).toHaveLength(2);
+    expect(screen.getAllByLabelText(/^Add to Most Wanted, /)).toHaveLength(2);
     expect(screen.queryByText('Purchased Items')).toBeNull();
   } else await screen.findByText('1 still needed');
 });

@@ -41,7 +41,7 @@ export function CollectionModuleColumn({ module, column }: CollectionModuleColum
         text={bodyCopy}
       />
       <View style={styles.ctas}>
-        <ContentModuleCtas ctas={ctas} showAsLinks={module.showAsLinks} />
+        <ContentModuleCtas ctas={ctas} showAsLinks={module.showAsLinks} topic={headline} />
       </View>
     </Tappable>
   );

@@ -5,6 +5,8 @@ import type { CtaModel } from './cta';
 
 interface ContentModuleCtasProps {
   ctas: CtaModel[];
+  /** What the buttons are about, if other parts of the module have the same buttons. */
+  topic?: string;
   /** Shows the buttons in two columns. */
   showAsGrid?: boolean;
   showAsLinks?: boolean;
@@ -13,6 +15,7 @@ interface ContentModuleCtasProps {
 /** The buttons of a module. They are shown in one or two columns, or as links in a row. */
 export function ContentModuleCtas({
   ctas,
+  topic,
   showAsGrid = false,
   showAsLinks = false,
 }: ContentModuleCtasProps) {
@@ -22,7 +25,7 @@ export function ContentModuleCtas({
     <View style={showAsGrid || showAsLinks ? styles.row : styles.column}>
       {ctas.map((cta, position) => (
         <View key={position} style={[styles.slot, slot]}>
-          <CtaButton cta={cta} showAsLinks={showAsLinks} />
+          <CtaButton cta={cta} showAsLinks={showAsLinks} topic={topic} />
         </View>
       ))}
     </View>

@@ -9,12 +9,19 @@ import { selectContentCTAButtonEvent } from './events';
 
 interface CtaButtonProps {
   cta: CtaModel;
+  /** Tells this button from others with the same label, for screen readers. */
+  topic?: string;
   showAsLinks?: boolean;
   /** Uses a small button that fits on an image. */
   ctaIsStyled?: boolean;
 }
 
-export function CtaButton({ cta, showAsLinks = false, ctaIsStyled = false }: CtaButtonProps) {
+export function CtaButton({
+  cta,
+  topic,
+  showAsLinks = false,
+  ctaIsStyled = false,
+}: CtaButtonProps) {
   const { onPressContent } = useContentModuleContext();
   const { label, clickId, textColor, bgColor, link } = cta;
 
@@ -25,7 +32,9 @@ export function CtaButton({ cta, showAsLinks = false, ctaIsStyled = false }: Cta
 
   return (
     <Pressable
+      accessibilityLabel={label}
       accessibilityRole="button"
+      aria-valuetext={topic}
       onPress={follow}
       style={({ pressed }) => [
         showAsLinks ? styles.link : [styles.button, { backgroundColor: bgColor }],

@@ -17,7 +17,7 @@ interface MostWantedStarProps {
 /** Lets the owner mark an item as most wanted. */
 export function MostWantedStar({ item, registryId }: MostWantedStarProps) {
   const dispatch = useAppDispatch();
-  const { id: itemId, isMostWanted } = item;
+  const { id: itemId, isMostWanted, name } = item;
   const isPending = useParametricSelector(selectIsPendingItemId, itemId);
 
   const toggle = () =>
@@ -33,6 +33,7 @@ export function MostWantedStar({ item, registryId }: MostWantedStarProps) {
 
   return (
     <IconButton
+      aria-valuetext={name}
       disabled={isPending}
       label={isMostWanted ? 'Remove from Most Wanted' : 'Add to Most Wanted'}
       onPress={toggle}

@@ -5,6 +5,8 @@ import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface RegistryItemActionButtonsProps {
+  /** The item's name, for screen readers. */
+  name: string;
   isOwner: boolean;
   isEvent: boolean;
   remainingQuantity: number;
@@ -17,6 +19,7 @@ interface RegistryItemActionButtonsProps {
 
 /** Owners can edit an item. Guests can add it to the cart, or mark it as bought elsewhere. */
 export function RegistryItemActionButtons({
+  name,
   isOwner,
   isEvent,
   remainingQuantity,
@@ -27,12 +30,20 @@ export function RegistryItemActionButtons({
   onPressMarkPurchased,
 }: RegistryItemActionButtonsProps) {
   if (isOwner)
-    return <GlobalButton onPress={onPressActions} title="Edit Item" variant="tertiary" />;
+    return (
+      <GlobalButton
+        aria-valuetext={name}
+        onPress={onPressActions}
+        title="Edit Item"
+        variant="tertiary"
+      />
+    );
   const isNeeded = remainingQuantity > 0;
   return (
     <View style={styles.actions}>
       {!isEvent && (
         <GlobalButton
+          aria-valuetext={name}
           disabled={!isNeeded || !isInStock}
           isLoading={isPendingAddToCart}
           onPress={onPressAddToCart}
@@ -43,6 +54,7 @@ export function RegistryItemActionButtons({
       <View style={styles.link}>
         {isNeeded && (
           <TextButton
+            accessibilityLabel={`Mark Purchased, ${name}`}
             onPress={onPressMarkPurchased}
             style={styles.linkText}
             title="Mark Purchased"

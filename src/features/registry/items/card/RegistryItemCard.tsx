@@ -72,6 +72,7 @@ export function RegistryItemCard({
         isEvent={isEvent}
         isInStock={availability.isInStock}
         isOwner={isOwner}
+        name={item.name}
         remainingQuantity={remainingQuantity}
       />
     </View>
