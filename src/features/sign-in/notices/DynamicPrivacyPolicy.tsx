@@ -37,6 +37,8 @@ const styles = StyleSheet.create({
   text: {
     ...BodyTextStyles.small,
     margin: Spacing.GUTTER,
+    // The form section above has a margin too.
+    marginTop: Spacing.GUTTER - Spacing.X2,
     color: Colors.GRAY_700,
     textAlign: 'center',
   },

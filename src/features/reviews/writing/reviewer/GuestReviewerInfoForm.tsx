@@ -2,6 +2,7 @@ import { useForm } from 'react-hook-form';
 import { UIMessages } from '@/core/constants/messages';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { InputEmail } from '@/ui/inputs/InputEmail';
+import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
 import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
@@ -42,12 +43,14 @@ export function GuestReviewerInfoForm({
         name="lastName"
         onSubmitEditing={() => setFocus('emailAddress')}
       />
-      <InputEmail
-        {...entry}
-        name="emailAddress"
-        onSubmitEditing={() => setFocus('nickName')}
-        placeholderLabel="Email Address"
-      />
+      <InputRow>
+        <InputEmail
+          {...entry}
+          name="emailAddress"
+          onSubmitEditing={() => setFocus('nickName')}
+          placeholderLabel="Email Address"
+        />
+      </InputRow>
       <InputText
         {...entry}
         name="nickName"
