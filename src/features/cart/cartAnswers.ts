@@ -61,12 +61,12 @@ export const CART_ANSWERS = [
 /**
  * These return the cart too, but don't set `isPending`, so the amounts stay visible while they run.
  */
-export const SWITCHES = [updateRouteOnCart, deleteGiftMessage];
+export const QUIET_CHANGES = [updateRouteOnCart, deleteGiftMessage];
 
 /** The type string of an operation in `isPendingAction`. */
 export type CartOperationType = (
   | (typeof CART_ANSWERS)[number]
-  | (typeof SWITCHES)[number]
+  | (typeof QUIET_CHANGES)[number]
   | typeof deleteCart
   | typeof takeoverCart
 )['typePrefix'];

@@ -4,7 +4,7 @@ import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { onShopperForgotten } from '@/core/store/shopper';
 import { clearUserCartState } from './actions';
-import { CART_ANSWERS, SWITCHES } from './cartAnswers';
+import { CART_ANSWERS, QUIET_CHANGES } from './cartAnswers';
 import { removeCartItem } from './lines/operations';
 import { deleteCart, getCart, refreshCart } from './operations';
 import { markPending } from './pending';
@@ -72,8 +72,8 @@ const cartSlice = createSlice({
 
     markPending(on);
 
-    const switches: string[] = SWITCHES.map(({ typePrefix }) => typePrefix);
-    for (const operation of SWITCHES) {
+    const quiet: string[] = QUIET_CHANGES.map(({ typePrefix }) => typePrefix);
+    for (const operation of QUIET_CHANGES) {
       on(operation, { pending: 'isPendingAction' }).fulfilled(storeCart);
     }
 
@@ -89,7 +89,7 @@ const cartSlice = createSlice({
           state.errorActionType = null;
         })
         .settled((state) => {
-          state.isPending = state.isPendingAction.some((type) => !switches.includes(type));
+          state.isPending = state.isPendingAction.some((type) => !quiet.includes(type));
         })
         .rejected((state, error) => {
           // Keep the error of the shopper's change rather than that of the reload that followed it.

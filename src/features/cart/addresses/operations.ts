@@ -53,28 +53,28 @@ export const updateCartBillingAddress = cartChange(
   (addressId: string) => CartApi.updateCartBillingAddress(addressId),
 );
 
-/** Also saves the email address, which is part of the address forms. */
-function finish(
-  { payload: { email }, ...callbacks }: CartRequest<CartAddress>,
-  result: ServiceResult<CartModel>,
-  dispatch: AppDispatch,
-) {
-  const known = result.data?.customerInformation.email;
-  if (email && result.data && email !== known) dispatch(updateCartEmailAddress(email));
-  notifyCaller(callbacks, result);
-  return result;
-}
+const addressChange = <Type extends string>(
+  type: Type,
+  save: (address: CartAddress, dispatch: AppDispatch) => Promise<ServiceResult<CartModel>>,
+) =>
+  cartChange(
+    type,
+    async ({ payload: address, ...callbacks }: CartRequest<CartAddress>, { dispatch }) => {
+      const result = await save(address, dispatch);
+      // The address forms also ask for the email address.
+      const { email } = address;
+      const isNewEmail = result.data && result.data.customerInformation.email !== email;
+      if (email && isNewEmail) dispatch(updateCartEmailAddress(email));
+      notifyCaller(callbacks, result);
+      return result;
+    },
+  );
 
-export const addCartShippingAddress = cartChange(
-  'addCartShippingAddress',
-  async (request: CartRequest<CartAddress>, { dispatch }) => {
-    const change = CartApi.addCartShippingAddress(request.payload);
-    return finish(request, await withShippingMethods(change, dispatch), dispatch);
-  },
+export const addCartShippingAddress = addressChange('addCartShippingAddress', (address, dispatch) =>
+  withShippingMethods(CartApi.addCartShippingAddress(address), dispatch),
 );
 
-export const addCartBillingAddress = cartChange(
+export const addCartBillingAddress = addressChange(
   'addCartBillingAddress',
-  async (request: CartRequest<CartAddress>, { dispatch }) =>
-    finish(request, await CartApi.addCartBillingAddress(request.payload), dispatch),
+  CartApi.addCartBillingAddress,
 );

@@ -6,8 +6,10 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { LINES_ON_SCREEN } from './lineStyles';
 import { ShippingProduct } from './ShippingProduct';
+
+/** The number of lines that fit on a phone. */
+export const LINES_ON_SCREEN = 3;
 
 interface ShipmentTitleProps {
   title: string;

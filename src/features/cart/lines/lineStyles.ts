@@ -20,6 +20,3 @@ export const lineStyles = StyleSheet.create({
     color: Colors.TEXT,
   },
 });
-
-/** The number of lines that fit on a phone. */
-export const LINES_ON_SCREEN = 3;

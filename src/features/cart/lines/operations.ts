@@ -21,7 +21,7 @@ const isClear = ({ data, status }: CartResult) =>
   (isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND);
 
 /** If the response is lost or empty, loads the cart to check whether the line was changed. */
-async function confirm(
+async function checkLine(
   result: CartResult,
   itemId: string,
   isDone: (line?: CartItemsModel) => boolean,
@@ -34,7 +34,7 @@ async function confirm(
 }
 
 const removeLine = async (itemId: string): Promise<CartResult> =>
-  confirm(await CartApi.removeCartItem(itemId), itemId, (line) => !line);
+  checkLine(await CartApi.removeCartItem(itemId), itemId, (line) => !line);
 
 /** Changes the delivery method of a line. */
 export const updateCart = cartOperation('updateCart', async (change: CartLineChange, store) =>
@@ -47,7 +47,7 @@ export const updateCartItem = cartOperation(
   async (change: CartLineChange, store) => {
     const { itemId, quantity } = change;
     const result = await CartApi.updateCartItem(change);
-    return reconcile(await confirm(result, itemId, (line) => line?.quantity === quantity), store);
+    return reconcile(await checkLine(result, itemId, (line) => line?.quantity === quantity), store);
   },
 );
 

@@ -10,7 +10,7 @@ import { CheckoutSummary } from '@/features/checkout/summary/CheckoutSummary';
 import { Later } from '@/ui/screens/Later';
 import { Colors } from '@/ui/theme/colors';
 import { CartShipments } from '../lines/CartShipments';
-import { LINES_ON_SCREEN } from '../lines/lineStyles';
+import { LINES_ON_SCREEN } from '../lines/Shipment';
 import { MyQuorvelOffers } from '../offers/MyQuorvelOffers';
 import { CartRestrictions } from '../readiness/CartRestrictions';
 import { CartRestrictionsCheckbox } from '../readiness/CartRestrictionsCheckbox';

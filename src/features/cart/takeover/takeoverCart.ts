@@ -56,22 +56,28 @@ async function moveProducts(
   return moveProducts(customerId, cartId, pauses);
 }
 
-/** Fills in missing addresses with the customer's primary one. */
+type SetAddress = (addressId: string) => Promise<CartResult>;
+
+/** The requests to set each address that the cart lacks. */
+function requestsForMissingAddresses({ cartRequirements }: CartModel): SetAddress[] {
+  const requires = (type: string) => cartRequirements.some((one) => one.type === type);
+  return [
+    ...(requires('ShippingAddressRequired') ? [CartApi.updateCartShippingAddress] : []),
+    ...(requires('BillingAddressRequired') ? [CartApi.updateCartBillingAddress] : []),
+  ];
+}
+
+/** Sets missing addresses to the customer's primary one. */
 async function fillInAddresses(
-  moved: CartResult & { data: CartModel },
+  moved: CartResult,
+  requests: SetAddress[],
   addresses: AddressModel[],
   dispatch: AppDispatch,
 ): Promise<CartResult> {
   const { addressId } = addresses.find(({ primary }) => primary) ?? addresses[0] ?? {};
   if (!addressId) return moved;
-  const requires = (type: string) => moved.data.cartRequirements.some((one) => one.type === type);
-  let latest: CartResult = moved;
-  const steps = [
-    requires('ShippingAddressRequired') && CartApi.updateCartShippingAddress,
-    requires('BillingAddressRequired') && CartApi.updateCartBillingAddress,
-  ];
-  for (const setAddress of steps) {
-    if (!setAddress) continue;
+  let latest = moved;
+  for (const setAddress of requests) {
     const result = await setAddress(addressId);
     if (result.error) return result;
     if (result.data) latest = result;
@@ -81,8 +87,6 @@ async function fillInAddresses(
   }
   return latest;
 }
-
-const ADDRESS_REQUIREMENTS = ['ShippingAddressRequired', 'BillingAddressRequired'];
 
 /** Moves the cart of an earlier session into the current one. */
 export const takeoverCart = operation(
@@ -99,15 +103,14 @@ export const takeoverCart = operation(
     if (!authed) return { data: takenOver, asOf };
 
     dispatch(getGiftCards());
-    if (!cart.cartRequirements.some(({ type }) => ADDRESS_REQUIREMENTS.includes(type))) {
-      return { data: takenOver, asOf };
-    }
+    const requests = requestsForMissingAddresses(cart);
+    if (requests.length === 0) return { data: takenOver, asOf };
     const loaded = await book;
     if (getAddresses.rejected.match(loaded)) {
       return { error: loaded.payload ?? HttpErrorResponseModel() };
     }
     const addresses = loaded.payload ?? [];
-    const latest = await fillInAddresses({ ...moved, data: cart }, addresses, dispatch);
+    const latest = await fillInAddresses(moved, requests, addresses, dispatch);
     if (latest.error) return { error: latest.error };
     return { data: { ...takenOver, addresses, cart: latest.data ?? cart }, asOf: latest.asOf };
   },

@@ -34,14 +34,16 @@ export function useNewGiftCard({
   const putOnCart = ({ number, pin }: EnteredGiftCard) =>
     dispatch(addGiftCardToCart({ giftCardNumber: number, giftCardPin: pin }));
 
-  /** Returns an error message, or an empty text if the card was added. So does `payAsCustomer`. */
-  async function payAsGuest(card: EnteredGiftCard): Promise<string> {
+  /** Returns an error message, or an empty text if the card was added. */
+  async function payAtOnce(card: EnteredGiftCard): Promise<string> {
     const added = await putOnCart(card);
     return addGiftCardToCart.rejected.match(added)
       ? cartFailure(added.payload?.messageFromData)
       : '';
   }
-  async function payAsCustomer(card: EnteredGiftCard): Promise<string> {
+
+  /** Returns an error message, or an empty text if the card was saved and has a balance. */
+  async function saveInWallet(card: EnteredGiftCard): Promise<string> {
     const added = await dispatch(addGiftCard({ ...card, isCamera }));
     if (addGiftCard.rejected.match(added)) return walletFailure;
     const saved = added.payload?.find(({ number }) => number === card.number);
@@ -57,7 +59,7 @@ export function useNewGiftCard({
     setEnteredNumber(card.number);
     setErrorMessage('');
     setIsBusy(true);
-    const failure = await (isGuest ? payAsGuest(card) : payAsCustomer(card));
+    const failure = await (isGuest ? payAtOnce(card) : saveInWallet(card));
     if (failure) {
       setErrorMessage(failure);
       setIsBusy(false);

@@ -22,7 +22,7 @@ import { CheckoutShippingBlock } from '../ship-to/CheckoutShippingBlock';
 import { CheckoutSummary } from '../summary/CheckoutSummary';
 import { BusyPage } from './BusyPage';
 import { CheckoutScreenErrors } from './CheckoutScreenErrors';
-import { useFilledCart } from './emptyCart';
+import { useEmptyCartCheck } from './emptyCart';
 import { openPreviewSheetEvent } from './events';
 import { PreviewCheckoutFooter } from './PreviewCheckoutFooter';
 import { useIsPendingCheckout } from './useIsPendingCheckout';
@@ -37,7 +37,7 @@ interface CheckoutViewProps {
 /** The checkout page. */
 export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
   const pendingLabel = useIsPendingCheckout();
-  useFilledCart();
+  useEmptyCartCheck();
   // The cart can become empty if it is ordered on another device or if another shopper signs in.
   const isEmpty = useAppSelector((state) => !selectCartCount(state));
   const page = useRef<ScrollView>(null);

@@ -32,7 +32,7 @@ const hasOrderInDoubt = ({ orderInDoubt: { orders, isFound } }: RootState) =>
 /**
  * Leaves the checkout if the cart turns out to be empty after loading or after an attempt to pay.
  */
-export function useFilledCart(): void {
+export function useEmptyCartCheck(): void {
   const navigation = useNavigation();
   const leave = useLeaveEmptyCart();
   const { isPendingPlaceOrder } = useCheckout();

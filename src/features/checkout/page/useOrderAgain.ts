@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { findOrder } from '@/features/orders/placing/operations';
-import { orderAgain } from '@/features/orders/placing/ordersInDoubt';
+import { noteOrderAgain } from '@/features/orders/placing/ordersInDoubt';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import { useSheet } from '@/ui/sheets/useSheet';
 
@@ -37,7 +37,7 @@ export function useOrderAgain(goOn: () => void) {
     isWarning: showSheet && isInDoubt,
     stopWarning: closeSheet,
     orderAgain() {
-      orderAgain();
+      noteOrderAgain();
       order();
     },
   };

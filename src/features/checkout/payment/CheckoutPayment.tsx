@@ -91,7 +91,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
   // The shopper can't leave before the outcome of the order is known.
   usePreventRemove(isRunning, () => {});
 
-  async function follow(step: Step, sheet?: PaymentSheet) {
+  async function runStep(step: Step, sheet?: PaymentSheet) {
     if (running.current) return;
     const run = { isSheetClosed: false };
     running.current = run;
@@ -125,7 +125,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
 
   const agreements = { employeePurchaseAgreement, showedProp65Warning };
   const payWithGiftCards = () =>
-    follow(() => dispatch(processPayment({ shownPrice: price, agreements })));
+    runStep(() => dispatch(processPayment({ shownPrice: price, agreements })));
   const notePrice = () => {
     priceInSheet.current = price;
   };
@@ -143,7 +143,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
     }
     if (!isPayPalPayment(data)) sheet.hide(true);
     const payment = { data, shownPrice: priceInSheet.current, agreements };
-    follow(() => dispatch(processPayment(payment)), sheet);
+    runStep(() => dispatch(processPayment(payment)), sheet);
   }
 
   /** Called when the shopper closes the sheet or it fails. A payment in progress continues. */
@@ -166,7 +166,7 @@ export function CheckoutPayment({ onPlaced, onFailed, children }: CheckoutPaymen
         hideCvcStoredCard: !isCvvValidationRequired,
       })}
       onAdditionalDetails={(details, sheet) =>
-        follow(() => dispatch(handleAdditionalDetails(details)), sheet)
+        runStep(() => dispatch(handleAdditionalDetails(details)), sheet)
       }
       onError={(_, sheet) => leaveSheet(sheet)}
       onSubmit={pay}

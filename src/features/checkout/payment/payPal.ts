@@ -3,8 +3,8 @@ import { watchShopper } from '@/core/store/session';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import {
   finalizePayPalPayment,
-  followOrder,
   initiatePayPalPayment,
+  reloadAfterOrder,
 } from '@/features/orders/placing/operations';
 import {
   isAuthorised,
@@ -86,7 +86,7 @@ export const initiatePayment =
       if (!isAuthorised(answer.resultCode)) {
         return failed(`Unexpected payment response: ${answer.resultCode}`);
       }
-      dispatch(followOrder(ordered));
+      dispatch(reloadAfterOrder(ordered));
       return { status: 'placed', order: PaymentResult(answer) };
     }
     session = {

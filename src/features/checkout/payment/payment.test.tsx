@@ -13,7 +13,7 @@ import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import { getOnlineOrders } from '@/features/orders/operations';
 import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { findOrder, submitOrder } from '@/features/orders/placing/operations';
-import { orderAgain, restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { noteOrderAgain, restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
 import { testApp } from '@/testing/app';
 import { watchLogs } from '@/testing/logs';
@@ -369,7 +369,7 @@ test.each([
     await isFree();
     expect(newOrders()).toBe(0);
 
-    act(orderAgain);
+    act(noteOrderAgain);
     await order();
     await screen.findByText('Thank you');
     expect(selectOrderInDoubt(state())).toBeNull();
@@ -383,7 +383,7 @@ test('shows no error if the first order is found while the shopper orders again'
   await choose(CARD);
   await pay();
   await isFree();
-  act(orderAgain);
+  act(noteOrderAgain);
   await choose(CARD);
   clearTrouble(sandbox().world);
   await waitFor(() => expect(newOrders()).toBe(1));
@@ -458,7 +458,7 @@ test('keeps cards, PINs and tokens out of logs, addresses and the saved state', 
   }
   for (const method of ['New card that is refused', 'My PayPal account']) {
     troubleAt('orders/*', { method: 'POST', drop: 'answer' });
-    act(orderAgain);
+    act(noteOrderAgain);
     await choose(method);
     await pay();
     await act(app.rest);

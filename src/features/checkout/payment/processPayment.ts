@@ -31,29 +31,32 @@ const TOTAL_HAS_CHANGED = 'The total of your order has changed. Please look at i
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
 
-/**
- * Returns an error if the cart can't be paid for at the price that was shown. Returns an empty text
- * for an empty cart, because the page then closes and gives the reason.
- */
+const failed = (reason: string): PaymentOutcome => ({ status: 'failed', reason });
+
+/** Without a message, because the page closes and says that the cart is empty. */
+const CART_IS_EMPTY = failed('');
+
+/** Returns the outcome if the cart can't be paid for at the price that was shown. */
 const checkPrice =
   (shownPrice: string) =>
-  async (dispatch: AppDispatch, getState: () => RootState): Promise<string | undefined> => {
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
     const hasLeft = watchShopper();
     const read = await dispatch(getCartWithTaxes({}));
-    if (hasLeft()) return UIMessages.GENERIC_ERROR;
+    if (hasLeft()) return failed(UIMessages.GENERIC_ERROR);
     if (getCartWithTaxes.rejected.match(read)) {
-      if (read.payload?.status !== HttpStatusCodes.NOT_FOUND) return UIMessages.GENERIC_ERROR;
+      const isGone = read.payload?.status === HttpStatusCodes.NOT_FOUND;
+      if (!isGone) return failed(UIMessages.GENERIC_ERROR);
       // The shopper's own last order may have used this cart. The server detects that when the
       // order is placed again.
       if (selectOrderInDoubt(getState())) return undefined;
       // The cart was ordered on another device, and the shopper has a new one.
       const loaded = await dispatch(getCart());
-      if (hasLeft() || getCart.rejected.match(loaded)) return UIMessages.GENERIC_ERROR;
-      return selectCartCount(getState()) ? TOTAL_HAS_CHANGED : '';
+      if (hasLeft() || getCart.rejected.match(loaded)) return failed(UIMessages.GENERIC_ERROR);
+      return selectCartCount(getState()) ? failed(TOTAL_HAS_CHANGED) : CART_IS_EMPTY;
     }
-    if (!selectCartCount(getState())) return '';
-    if (selectCartAmountToApply(getState()) === undefined) return TOTAL_IS_UNKNOWN;
-    return selectPrice(getState()) === shownPrice ? undefined : TOTAL_HAS_CHANGED;
+    if (!selectCartCount(getState())) return CART_IS_EMPTY;
+    if (selectCartAmountToApply(getState()) === undefined) return failed(TOTAL_IS_UNKNOWN);
+    return selectPrice(getState()) === shownPrice ? undefined : failed(TOTAL_HAS_CHANGED);
   };
 
 const placeOrder =
@@ -96,10 +99,10 @@ export const processPayment =
     if (!cartId) return { status: 'failed' };
     const doubt = selectOrderInDoubt(getState());
     if (doubt && !doubt.ordersAgain) return { status: 'in doubt' };
-    const reason = await dispatch(checkPrice(shownPrice));
+    const refusal = await dispatch(checkPrice(shownPrice));
     // The last order was found in the meantime, and the app opens its confirmation.
     if (doubt && !selectOrdersInDoubt(getState()).includes(doubt)) return { status: 'cancelled' };
-    if (reason !== undefined) return { status: 'failed', reason };
+    if (refusal) return refusal;
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));
     return dispatch(
       isPayPalPayment(data)

@@ -39,7 +39,7 @@ function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
 }
 
 /** Reloads everything that an order changes. `ordered` is the cart as it was ordered. */
-export const followOrder =
+export const reloadAfterOrder =
   (ordered: CartModel | null) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     dispatch(getCart());
@@ -71,7 +71,7 @@ export const submitOrder = operation(
     if (order) {
       notify(onSuccess, order.pickUpLocations.length > 0 ? order.number || undefined : undefined);
       notify(reportPurchase, order, state);
-      store.dispatch(followOrder(state.cart.cartDetails));
+      store.dispatch(reloadAfterOrder(state.cart.cartDetails));
     } else {
       submitOrderErrorEvent(error, selectCartsPaymentMethod(state), selectIsGuest(state));
       notify(onError);
@@ -114,7 +114,7 @@ export const finalizePayPalPayment = operation(
     const state = store.getState();
     const send = () => PlacingApi.finalizePayPalPayment(cartId, details);
     const result = await place({ cartId, paymentType: PAY_PAL, send, isPlaced: isOrder }, store);
-    if (result.data && isOrder(result.data)) dispatch(followOrder(state.cart.cartDetails));
+    if (result.data && isOrder(result.data)) dispatch(reloadAfterOrder(state.cart.cartDetails));
     else if (result.data) dispatch(getCart());
     return result;
   },
@@ -148,7 +148,7 @@ export const findOrder =
         notify(reportPurchase, order, state);
         dispatch(orderFound(order));
         dispatch(endCheckout);
-        dispatch(followOrder(state.cart.cartDetails));
+        dispatch(reloadAfterOrder(state.cart.cartDetails));
         return true;
       })
       .finally(() => {

@@ -101,7 +101,7 @@ function changeDoubts(
 /**
  * The shopper orders the cart again, although they know that the first order may have been placed.
  */
-export const orderAgain = () => changeDoubts(isOwn, () => ({ ordersAgain: true }));
+export const noteOrderAgain = () => changeDoubts(isOwn, () => ({ ordersAgain: true }));
 
 export const noteChange = () =>
   changeDoubts(
