@@ -20,7 +20,7 @@ export const isAbout = (product: Product, id: number) =>
 const makeComments = (product: Product, now: Date) =>
   product.reviewCount
     ? []
-    : ['Saw it in the store, looks great.', 'Waiting for the next pay day.'].map((text, at) => ({
+    : ['Saw it in the store, looks great.', 'Waiting for the next payday.'].map((text, at) => ({
         id: firstId(product) + 900 + at,
         text,
         nickName: deal(NAMES, at + between(product.id, 0, 9)),

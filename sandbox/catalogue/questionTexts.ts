@@ -145,7 +145,7 @@ export const ABOUT: Record<string, Asked[]> = {
         ),
       ),
       buyer('A few drops at the zipper. I waxed it and that was that.'),
-      shopper('Bring a ground sheet all the same.'),
+      shopper('Bring a ground cloth all the same.'),
     ),
     ask(
       'How small does it pack?',
@@ -230,7 +230,7 @@ export const ABOUT: Record<string, Asked[]> = {
       shopper('I would go one size lighter.'),
     ),
   ],
-  'Winter Sports': [ask('Does it fog up?', buyer('Only in the queue at the lift.'))],
+  'Winter Sports': [ask('Does it fog up?', buyer('Only in the lift line.'))],
   Fitness: [
     ask(
       'Do the neighbors below hear it?',

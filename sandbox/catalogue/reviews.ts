@@ -136,7 +136,7 @@ const ANYWHERE = [
   'It came two days early, in a box that I could open without a saw.',
   'My partner rolled her eyes at the price and now uses it more than I do.',
   'I read about forty reviews before I bought it. The good ones were right.',
-  'It has been dropped, soaked, sat on, and once reversed over.',
+  'It has been dropped, soaked, sat on, and once backed over.',
 ];
 
 const CLOSINGS: Record<Mood, string[]> = {

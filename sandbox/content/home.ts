@@ -60,7 +60,7 @@ const homeGym = item('banner-module', 'home-gym', {
   background: background('#cfae86', '0'),
   image: { moduleImage: image('home-gym'), imagePadding: '0px', imageAlt: 'A small gym at home' },
   message: {
-    headline: 'No door, no queue',
+    headline: 'No door, no line',
     headlineColor: INK,
     bodyCopy: 'Six feet by four are plenty.',
   },

@@ -43,7 +43,7 @@ const TEXTS: Record<Exclude<OfferKey, 'TOLV-25'>, Texts> = {
   'footwear-days-10': [
     '10% off Footwear Days',
     'When you spend $80 or more',
-    'In every store and here. Show the barcode at the till, or add the offer to your cart.',
+    'In every store and here. Show the barcode at the register, or add the offer to your cart.',
     'morning-run',
   ],
   'bike-month-20': [
@@ -76,11 +76,11 @@ const TEXTS: Record<Exclude<OfferKey, 'TOLV-25'>, Texts> = {
     'Blink and it is over.',
     'city-miles',
   ],
-  'rehearsal-1': ['Rehearsal', 'Not for shoppers', 'For the till training.', 'quiet-corner'],
+  'rehearsal-1': ['Rehearsal', 'Not for shoppers', 'For the cashier training.', 'quiet-corner'],
   'fitting-room-5': [
     '$5 off what fits',
     'Clothing in our stores',
-    'Try it on, then show this coupon at the till.',
+    'Try it on, then show this coupon at the register.',
     'quiet-corner',
   ],
   'range-day': [
@@ -92,7 +92,7 @@ const TEXTS: Record<Exclude<OfferKey, 'TOLV-25'>, Texts> = {
   'bike-tune': [
     'A free bike tune-up',
     'At every store with a workshop',
-    'Brakes, gears and tyres in half an hour. Bring the bike and this ticket.',
+    'Brakes, gears and tires in half an hour. Bring the bike and this ticket.',
     'trail-ride',
   ],
   'climbing-night': [

@@ -38,7 +38,7 @@ export const paymentRoutes = routes()
       const saved = savedPaymentsOf(world, customerId).find(
         ({ id, payPalData }) => id === storedPaymentMethodId && payPalData,
       );
-      if (!saved) refuse(400, 'This PayPal account is not saved any more.');
+      if (!saved) refuse(400, 'This PayPal account is no longer saved.');
       const charge = { payment: { type: 'PAYPAL' as const, amount } };
       await waitIfLate(c);
       const order = placeOrder(world, { customerId, cart, charge });

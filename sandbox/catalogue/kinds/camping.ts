@@ -12,8 +12,8 @@ export const camping: Kind[] = [
     colors: ['Forest', 'Ember', 'Slate'],
     choices: [{ id: 'size', values: ['2 Person', '4 Person', '6 Person'], step: 60 }],
     about: 'Pitches in minutes and stays dry through a long night of rain.',
-    features: ['Colour-coded poles', 'Bathtub floor with taped seams', 'Two doors and two porches'],
-    specs: ['Water column: 2,000 mm', 'Packed length: 24 in', 'Poles: aluminium'],
+    features: ['Color-coded poles', 'Bathtub floor with taped seams', 'Two doors and two porches'],
+    specs: ['Water column: 2,000 mm', 'Packed length: 24 in', 'Poles: aluminum'],
     facets: {
       tentSeason: ['3 Season', '3 Season', '4 Season'],
       tentUse: ['Backpacking', 'Car Camping', 'Festival'],
@@ -34,7 +34,7 @@ export const camping: Kind[] = [
     choices: [{ id: 'size', values: ['Regular', 'Long'], step: 15 }],
     about: 'Warm where it counts, light enough to forget it in the pack.',
     features: [
-      'Two-way zip that never snags',
+      'Two-way zipper that never snags',
       'Hood with one-hand cord',
       'Comes with a cotton sack',
     ],

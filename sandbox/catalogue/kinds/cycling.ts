@@ -12,8 +12,8 @@ export const cycling: Kind[] = [
     colors: ['Forest', 'Ember', 'Slate'],
     choices: [{ id: 'size', values: ['Small', 'Medium', 'Large'] }],
     about: 'Steers where you look, on gravel, roots and the way to work.',
-    features: ['Hydraulic disc brakes', 'Room for wide tyres', 'Tuned before it leaves the store'],
-    specs: ['Frame: aluminium', 'Gears: 1 x 11'],
+    features: ['Hydraulic disc brakes', 'Room for wide tires', 'Tuned before it leaves the store'],
+    specs: ['Frame: aluminum', 'Gears: 1 x 11'],
     facets: { bikeType: ['Mountain', 'Road'], tireSize: ['27.5"', '29"', '700c'] },
     traits: { services: true, attributes: { assemblyRequired: [true], shippingLevel: [49] } },
     models: {

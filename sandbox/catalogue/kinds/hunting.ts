@@ -85,7 +85,7 @@ export const hunting: Kind[] = [
     colors: ['Walnut'],
     about: 'For tin cans, paper targets and a steady hand.',
     features: ['Cocks with one stroke', 'Safety sets itself'],
-    specs: ['Calibre: .177', 'Weight: 6 lb'],
+    specs: ['Caliber: .177', 'Weight: 6 lb'],
     traits: { attributes: { isFirearm: [true], ageRestricted: [18] } },
     models: { Farholm: ['Starling'] },
   },

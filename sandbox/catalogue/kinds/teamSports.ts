@@ -102,7 +102,7 @@ export const teamSports: Kind[] = [
     colors: ['Black', 'Crimson', 'Ocean'],
     choices: [{ id: 'footwearSize', values: ['7', '8', '9', '10', '11'] }],
     about: 'Bite in the turf, spring in the step.',
-    features: ['Moulded studs', 'Wipes clean'],
+    features: ['Molded studs', 'Wipes clean'],
     specs: ['Upper: synthetic leather'],
     facets: { cleatType: ['Molded', 'Metal', 'Turf'], gender: ['Mens', 'Womens'] },
     traits: { attributes: { alternateSizeChart: ['size-chart-footwear'] } },

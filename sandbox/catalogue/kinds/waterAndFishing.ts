@@ -28,7 +28,7 @@ export const waterAndFishing: Kind[] = [
     shapes: ['paddleboard'],
     prices: [[249, 799]],
     colors: ['Sky', 'Blush', 'Forest'],
-    about: 'Rolls up to a rucksack and opens to a morning on the lake.',
+    about: 'Rolls up to a backpack and opens to a morning on the lake.',
     features: ['Pump, leash and fin included', 'Deck pad for bare feet'],
     specs: ['Length: 10 ft 6 in'],
     facets: { supType: ['Inflatable', 'Rigid'] },
@@ -50,7 +50,7 @@ export const waterAndFishing: Kind[] = [
     specs: ['Rinse with fresh water'],
     facets: { paddleLength: ['220 cm', '230 cm'] },
     models: {
-      Drifthollow: ['Carbon Paddle', 'Harbour Life Vest', 'Clearwater Goggles'],
+      Drifthollow: ['Carbon Paddle', 'Harbor Life Vest', 'Clearwater Goggles'],
       'Pebble & Pine': ['Little Paddle', 'Duckling Life Vest', 'Minnow Goggles'],
     },
   },

@@ -37,13 +37,13 @@ export const banners = [
     ],
   }),
   item('banner-module', 'banner-faults', {
-    background: background('no colour', 'much'),
+    background: background('no color', 'much'),
     image: { moduleImage: image('lost'), imageAlt: 'A lost picture', imagePadding: 'wide' },
-    message: { headline: LONG, headlineColor: 'no colour', bodyCopy: LONG, mobileAlign: 'middle' },
+    message: { headline: LONG, headlineColor: 'no color', bodyCopy: LONG, mobileAlign: 'middle' },
     ctas: [
       cta('Shop everything for the weekend', { category: 'all' }),
       cta('Tents', { category: 'tents' }),
-      cta('Go', {}, { bgColor: 'no colour', textColor: INK }),
+      cta('Go', {}, { bgColor: 'no color', textColor: INK }),
     ],
   }),
 ];

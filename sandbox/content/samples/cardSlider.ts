@@ -87,7 +87,7 @@ export const cardSliders = (world: World) => {
     item('card-slider', 'cards-with-less-room', {
       background: background('#f6e4cd', '20'),
       cards: [
-        textCard('first-snow', 'middle', { headline: 'Skis, boots and a flask of tea' }),
+        textCard('first-snow', 'middle', { headline: 'Skis, boots and a thermos of tea' }),
         products('Warm again', { limit: 6, ctas: [cta('See all', { category: 'all' })] }),
       ],
     }),

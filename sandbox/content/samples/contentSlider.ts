@@ -54,7 +54,7 @@ export const contentSliders = [
     ),
   }),
   item('content-slider', 'slides-faults', {
-    background: background('no colour', ''),
+    background: background('no color', ''),
     headline: LONG,
     headlineSizeMobile: '9',
     slides: [
