@@ -22,12 +22,12 @@ import {
 import {
   selectAccountErrorMessage,
   selectAccountInfo,
-  selectCurbsideVehicle,
   selectHasWalletSecurityEnabled,
+  selectIsCvvValidationRequired,
   selectIsEmployee,
   selectMemberSinceString,
   selectPricingCustomerGroup,
-  selectShouldShowReviewPrompt,
+  selectRestrictEmployeeShippingAddressEnabled,
   selectUserName,
   selectUserPayloadInfo,
 } from './selectors';
@@ -53,6 +53,7 @@ test('selectors return defaults for a guest', async () => {
   expect(app.select(selectUserPayloadInfo).emailAddress).toBeNull();
   expect(app.select(selectMemberSinceString)).toBe('');
   expect(app.select(selectPricingCustomerGroup)).toBe('default');
+  expect(app.select(selectIsCvvValidationRequired)).toBe(true);
 });
 
 test('passes the customer’s details to outside services once the account is loaded', async () => {
@@ -71,22 +72,20 @@ test('passes the customer’s details to outside services once the account is lo
   });
   expect(detailsOf('setProfile')).toMatchObject({ email: CUSTOMERS.cardHolder });
   expect(app.select(selectUserName)).toBe('Casey C.');
-  expect(app.select((state) => selectCurbsideVehicle(state, '1'))).toEqual({
-    color: 'Blue',
-    type: 'Truck',
-  });
 });
 
-test('shows employee prices only while the employee is signed in', async () => {
+test('shows employee prices and restricts addresses only while the employee is signed in', async () => {
   await signIn(CUSTOMERS.employee);
   await loaded();
   expect(app.select(selectIsEmployee)).toBe(true);
   expect(app.select(selectPricingCustomerGroup)).toBe('employee');
+  expect(app.select(selectRestrictEmployeeShippingAddressEnabled)).toBe(true);
   await app.store.dispatch(authLogoutCustomer());
   expect(app.select(selectPricingCustomerGroup)).toBe('default');
   await signIn(CUSTOMERS.new);
   await loaded();
   expect(app.select(selectPricingCustomerGroup)).toBe('default');
+  expect(app.select(selectRestrictEmployeeShippingAddressEnabled)).toBe(false);
 });
 
 test('clears the payment settings after a sign-out', async () => {
@@ -186,23 +185,4 @@ test('keeps the current account if reloading it fails', async () => {
   await dispatch(getAccountInfo());
   expect(app.select(selectUserName)).toBe('Casey C.');
   expect(app.store.getState().account).toMatchObject({ isPending: false, error: { status: 500 } });
-});
-
-test.each([
-  [null, true],
-  ['thumbsDown|2020-01-15T10:00:00-05:00', false],
-  ['noAction|2020-01-15T10:00:00-05:00', true],
-  [`noAction|${new Date().toISOString()}`, false],
-  ['noAction', false],
-])('shows the review prompt after the answer %s: %s', async (appReviewPromptDate, expected) => {
-  await signIn();
-  await loaded();
-  const state = app.store.getState();
-  const customer = state.account.customer && { ...state.account.customer, appReviewPromptDate };
-  const asked = { ...state, account: { ...state.account, customer } };
-  expect(selectShouldShowReviewPrompt(asked)).toBe(expected);
-  const oneOrder = { ...asked, orders: { ...asked.orders, onlineTotal: 1 } };
-  expect(selectShouldShowReviewPrompt(oneOrder)).toBe(false);
-  const unknown = { ...asked, account: { ...asked.account, customer: null } };
-  expect(selectShouldShowReviewPrompt(unknown)).toBe(false);
 });

@@ -6,11 +6,9 @@ import {
   selectIsSignedOut,
   selectIsSigningOut,
 } from '@/api/auth/selectors';
-import { isDev } from '@/core/config/buildEnvironment';
 import { formatOnPhone } from '@/core/dates/format';
-import { timeSince } from '@/core/dates/today';
 import { failedAnswerOf } from '@/core/errors/requestError';
-import { own } from '@/core/records/own';
+import { selectIsFeatureEnabled } from '@/core/remote-config/flags';
 import type { RootState } from '@/core/store/state';
 import { EnhancedSecurity, getAllTeams } from './models';
 
@@ -99,6 +97,10 @@ export const selectEmployeeInfo = createSelector(selectAccountInfo, (account) =>
   employeeStatus: account?.employeeStatus ?? null,
   name: `${account?.firstName ?? ''} ${account?.lastName ?? ''}`,
 }));
+/** Whether the customer can only ship to saved addresses. */
+export const selectRestrictEmployeeShippingAddressEnabled = (state: RootState): boolean =>
+  selectIsFeatureEnabled(state, 'restrictEmployeeShippingAddressEnabled') &&
+  selectAccountInfo(state)?.canEditAddress !== true;
 /**
  * Which prices to show. `customerGroups` outlasts the account, so it only counts while the account
  * is loaded.
@@ -119,7 +121,10 @@ export const selectAccountTeamAffinities = createSelector(
 export const selectCanPreviewMobileContent = (state: RootState) =>
   selectAccountInfo(state)?.canPreviewMobileContent ?? false;
 
-// The wallet's security
+// Security
+/** Whether saved cards need their security code at checkout. */
+export const selectIsCvvValidationRequired = (state: RootState): boolean =>
+  selectAccountInfo(state)?.isCvvValidationRequired ?? true;
 export const selectShowDigitalRewardsSuccessSheet = ({ account }: RootState) =>
   account.showDigitalRewardsSuccessSheet;
 export const selectWalletSecurityEnabledValue = (state: RootState) =>
@@ -128,37 +133,3 @@ export const selectHasWalletSecurityEnabled = (state: RootState) =>
   selectWalletSecurityEnabledValue(state) === EnhancedSecurity.ON;
 export const selectIsPendingEnhancedSecurity = ({ account }: RootState) =>
   account.isPendingEnhancedSecurity || account.isPending;
-
-// Curbside pickup
-/** The vehicle for an order. Color and type each come from the first source that knows them. */
-export const selectCurbsideVehicle = createSelector(
-  (state: RootState, orderNumber: string) =>
-    own(state.orders.orderDetails, orderNumber)?.pickupInformation?.vehicle,
-  (state: RootState, orderNumber: string) => own(state.orders.orderCurbsideVehicle, orderNumber),
-  (state: RootState) => selectAccountInfo(state)?.curbsideVehicle,
-  (...vehicles) => {
-    const color = vehicles.find((vehicle) => vehicle?.color)?.color;
-    const type = vehicles.find((vehicle) => vehicle?.type)?.type;
-    return color && type ? { color, type } : null;
-  },
-);
-export const selectCurbsideVehicleIsPending = ({ account, orders }: RootState) =>
-  account.isPending || orders.isPendingOrder || orders.isPendingCurbsideVehicle;
-
-// The app-review prompt
-const MIN_ORDERS = 2;
-
-/**
- * Whether to ask for a review of the app. If the shopper closed the prompt without an answer, it is
- * shown again after three months.
- */
-export function selectShouldShowReviewPrompt(state: RootState): boolean {
-  const account = selectAccountInfo(state);
-  // Without the account, the app doesn't know whether the customer has already answered.
-  if (state.auth.isGuest || !account || state.orders.onlineTotal < MIN_ORDERS) return false;
-  const last = account.appReviewPromptDate;
-  if (!last) return true;
-  const [answer, date] = last.split('|');
-  if (answer === 'thumbsUp' || answer === 'thumbsDown') return false;
-  return timeSince(date, isDev() ? 'minute' : 'month') >= 3;
-}

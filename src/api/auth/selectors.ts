@@ -39,11 +39,6 @@ export const createSelectIsPendingThirdPartyAuth =
       ? state.auth.isPendingThirdParty.includes(provider)
       : selectIsPendingThirdPartyAuth(state);
 
-/** When the shopper last confirmed their identity, in milliseconds since 1970. */
-export const selectSessionAuthTimestamp = (state: RootState) => state.wallet.sessionAuthTimestamp;
-export const selectHasAuthedThisSession = (state: RootState) =>
-  Boolean(selectSessionAuthTimestamp(state));
-
 export const useIsGuest = () => useAppSelector(selectIsGuest);
 /** Whether to offer a sign-in. Also true if no guest session could be opened. */
 export const useIsSignedOut = () => useAppSelector(selectIsSignedOut);

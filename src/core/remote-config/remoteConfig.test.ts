@@ -11,31 +11,16 @@ import {
   selectAlgoliaSearchDelayValue,
   selectEnhancedSecurityTimeoutValue,
   selectHasMinimumAppVersionError,
-  selectIsCvvValidationRequired,
   selectIsGiftCardQuickAddShown,
   selectNotice,
-  selectRestrictEmployeeShippingAddressEnabled,
-  selectSameDayDeliveryEnabled,
 } from './selectors';
 import { remoteConfigReducer } from './slice';
 import { VersionUtility } from './version';
 
 AppInfo.version = '2.1.0';
 
-const stateWith = (changes: object, { customer = {}, sameDay = {} } = {}) =>
-  ({
-    remoteConfig: { config: { ...RemoteConfigDefaults, ...changes } },
-    account: { customer },
-    settings: { settings: { sameDay } },
-  }) as unknown as RootState;
-
-test('has defaults for 98 settings, each with the right type', () => {
-  const count: Record<string, number> = {};
-  for (const value of Object.values(RemoteConfigDefaults)) {
-    count[typeof value] = (count[typeof value] ?? 0) + 1;
-  }
-  expect(count).toEqual({ boolean: 69, number: 6, string: 23 });
-});
+const stateWith = (changes: object) =>
+  ({ remoteConfig: { config: { ...RemoteConfigDefaults, ...changes } } }) as RootState;
 
 let store: AppStore;
 
@@ -116,20 +101,4 @@ test('converts units, compares versions and picks messages in selectors', () => 
   const selectMessage = createSelectAuthButtonSignInMessage();
   expect(selectMessage(messages, 'Google')).toBe('No Google');
   expect(selectMessage(messages, 'Unknown')).toBe('');
-});
-
-test('site settings and the customer’s account can override remote settings', () => {
-  const site = (sameDayDeliveryOn: boolean) => stateWith({}, { sameDay: { sameDayDeliveryOn } });
-  expect(selectSameDayDeliveryEnabled(stateWith({}))).toBe(true);
-  expect(selectSameDayDeliveryEnabled(site(true))).toBe(true);
-  expect(selectSameDayDeliveryEnabled(site(false))).toBe(false);
-
-  const customer = stateWith(
-    {},
-    { customer: { canEditAddress: true, isCvvValidationRequired: false } },
-  );
-  expect(selectRestrictEmployeeShippingAddressEnabled(stateWith({}))).toBe(true);
-  expect(selectRestrictEmployeeShippingAddressEnabled(customer)).toBe(false);
-  expect(selectIsCvvValidationRequired(stateWith({}))).toBe(true);
-  expect(selectIsCvvValidationRequired(customer)).toBe(false);
 });

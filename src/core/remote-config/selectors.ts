@@ -86,19 +86,6 @@ export const selectIsGiftCardQuickAddPlacementBottom = (state: RootState) =>
 export const selectIsGiftCardQuickAddShown = (state: RootState) =>
   selectIsGiftCardQuickAddPlacementTop(state) || selectIsGiftCardQuickAddPlacementBottom(state);
 
-const selectSameDayEnabled = value('sameDayDeliveryEnabled');
-const selectRestrictEmployeeAddress = value('restrictEmployeeShippingAddressEnabled');
-
-/** The web site's settings can turn off same-day delivery too. */
-export const selectSameDayDeliveryEnabled = (state: RootState): boolean =>
-  state.settings.settings?.sameDay?.sameDayDeliveryOn !== false && selectSameDayEnabled(state);
-
-export const selectIsCvvValidationRequired = (state: RootState): boolean =>
-  state.account.customer?.isCvvValidationRequired ?? true;
-
-export const selectRestrictEmployeeShippingAddressEnabled = (state: RootState): boolean =>
-  selectRestrictEmployeeAddress(state) && state.account.customer?.canEditAddress !== true;
-
 const selectMinimumAppVersion = value('minimumAppVersion');
 
 /** Whether the installed version is older than the oldest supported one. */

@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { addressDetailsOf, linesOf } from '@/api/addresses/addressDetails';
 import { deleteAddress } from '@/api/addresses/operations';
 import { selectAddress } from '@/api/addresses/selectors';
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { Pressable } from '@/platform/Pressable';

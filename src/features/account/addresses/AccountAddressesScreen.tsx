@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { getAddresses } from '@/api/addresses/operations';
 import {
   selectAddressesErrorMessage,
@@ -7,7 +8,6 @@ import {
   selectHasObtainedAddresses,
   selectIsPendingAddresses,
 } from '@/api/addresses/selectors';
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';

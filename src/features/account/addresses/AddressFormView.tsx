@@ -1,9 +1,11 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
-import { selectAccountInfo } from '@/api/account/selectors';
+import {
+  selectAccountInfo,
+  selectRestrictEmployeeShippingAddressEnabled,
+} from '@/api/account/selectors';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { useIsCustomer } from '@/api/auth/selectors';
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartEmailAddress } from '@/features/cart/addresses/selectors';
 import { selectCartApiErrorMessage } from '@/features/cart/selectors';

@@ -1,5 +1,5 @@
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { selectIsCustomer } from '@/api/auth/selectors';
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 
 /** Some employees may only ship to the saved addresses of their account. */

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { selectShouldShowReviewPrompt } from '@/api/account/selectors';
 import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShouldShowReviewPrompt } from '@/features/feedback/store-review/selectors';
 import { displayReviewPrompt } from '@/features/feedback/store-review/slice';
 import { selectOrderConfirmation } from '@/features/orders/placing/selectors';
 import { AccountOrderSummary } from '@/features/orders/rows/AccountOrderSummary';

@@ -1,12 +1,10 @@
 import { usePreventRemove } from '@react-navigation/native';
 import { createContext, type ReactNode, use, useRef, useState } from 'react';
+import { selectIsCvvValidationRequired } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { failureToast } from '@/core/messages/toasts';
-import {
-  selectHideCvcAdyenConfig,
-  selectIsCvvValidationRequired,
-} from '@/core/remote-config/selectors';
+import { selectHideCvcAdyenConfig } from '@/core/remote-config/selectors';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/session';

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { selectShouldShowReviewPrompt } from '@/api/account/selectors';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { selectShouldShowReviewPrompt } from '@/features/feedback/store-review/selectors';
 import { displayReviewPrompt } from '@/features/feedback/store-review/slice';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { DeveloperStyles } from '../developerStyles';

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
-import { selectSameDayDeliveryEnabled } from '@/core/remote-config/selectors';
+import { selectIsFeatureEnabled } from '@/core/remote-config/flags';
 import type { RootState } from '@/core/store/state';
 import type { StoreQuantity } from '../record/models';
 import { selectIsGiftCard } from './selectors';
@@ -39,6 +39,11 @@ export function selectProductIsAvailableForPickup(
   if (own(state.stores.entities, storeId)?.bopisOff) return 'bopis-unavailable';
   return selectAvailableQuantityForSpecificStore(state, variant) > 0 ? 'available' : 'unavailable';
 }
+
+/** Both the remote settings and the web site's settings can turn off same-day delivery. */
+export const selectSameDayDeliveryEnabled = (state: RootState): boolean =>
+  selectIsFeatureEnabled(state, 'sameDayDeliveryEnabled') &&
+  state.settings.settings?.sameDay?.sameDayDeliveryOn !== false;
 
 /** Same-day delivery is disabled unless the site's settings enable it. */
 export const selectIsStoreSameDayDisabled = (state: RootState, productId: string): boolean =>

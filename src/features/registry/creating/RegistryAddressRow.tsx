@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { type AddressDetails, linesOf } from '@/api/addresses/addressDetails';
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/core/remote-config/selectors';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ThirdPartyIdentity } from '@/api/auth/api';
-import { selectSessionAuthTimestamp } from '@/api/auth/selectors';
 import { requestedChangesAreSettled } from '@/api/session/sessionOperation';
 import { AuthStackScreens, RootStackScreens } from '@/core/routes';
 import { getState } from '@/core/store/store';
+import { selectSessionAuthTimestamp } from '@/features/wallet/session/selectors';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 
 const lastSignIn = () => selectSessionAuthTimestamp(getState()) ?? 0;

@@ -5,11 +5,11 @@ import {
   selectHasWalletSecurityEnabled,
   selectWalletSecurityEnabledValue,
 } from '@/api/account/selectors';
-import { selectHasAuthedThisSession, selectSessionAuthTimestamp } from '@/api/auth/selectors';
 import { selectEnhancedSecurityTimeoutValue } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AppState, type AppStateStatus } from '@/platform/appState';
 import { ignoreOpenQuestions } from '@/ui/sheets/confirm';
+import { selectHasAuthedThisSession, selectSessionAuthTimestamp } from './selectors';
 import { recordSessionAuth } from './slice';
 import { timeOnReturn } from './time';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { setAccountCurbsideVehicle } from '@/api/account/operations';
-import { selectCurbsideVehicle, selectCurbsideVehicleIsPending } from '@/api/account/selectors';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { CustomerStatus } from '../../models';
 import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
+import { selectCurbsideVehicle, selectCurbsideVehicleIsPending } from './selectors';
 
 /** The type and color of the shopper's car. Starts with the saved one. */
 export function useVehicleChoice(orderNumber: string) {
