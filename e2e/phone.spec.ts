@@ -181,6 +181,23 @@ test('a screen reader moves to the title of a page that opens, and back when it 
   await expect.poll(phone.lastRead).toBe('Saved Payments');
 });
 
+test('Android can fill in an address', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Account');
+  await phone.press('Shipping Addresses');
+  await phone.press('Add address');
+  await phone.see('Street address');
+  expect(phone.autofillHints()).toEqual({
+    'First Name': 'name-given',
+    'Last Name': 'name-family',
+    'Phone Number': 'tel',
+    'Street address': 'street-address',
+    'Apt #, unit': 'postal-address-extended',
+    City: 'postal-address-locality',
+    'Zip Code input': 'postal-code',
+  });
+});
+
 test('links in the chat to other sites open outside the app', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox));
   await phone.press('Account');

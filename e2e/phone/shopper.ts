@@ -91,6 +91,13 @@ export function makeShopper({ views, wait, send, readFrom }: Screen) {
     },
     /** The name of the view that the app last moved a screen reader to. */
     lastRead: () => readFrom.at(-1) && nameOf(readFrom.at(-1) as View),
+    /** What Android's autofill is told about each field. */
+    autofillHints: () =>
+      Object.fromEntries(
+        seen()
+          .filter(canBeFilled)
+          .map((view) => [nameOf(view), view.props.autoComplete]),
+      ),
     /** Taps again at the same point half a second after the last press, now on another control. */
     async pressAgain(name: Name) {
       touch(await find(name, canBePressed), lastTouchAt + 500);

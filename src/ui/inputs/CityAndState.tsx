@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { useWindowDimensions } from 'react-native';
-import { CITY } from '@/platform/cityField';
+import { addressHints } from '@/platform/addressHints';
 import { InputPair } from './InputPair';
 import { InputRow } from './InputRow';
 import { InputSelect } from './InputSelect';
@@ -26,7 +26,7 @@ export function CityAndState<Values extends FieldValues>({
   const { width, fontScale } = useWindowDimensions();
   return (
     <InputPair isStacked={width / fontScale < ROOM_FOR_TWO}>
-      <InputText autoComplete={CITY} placeholderLabel="City" {...city} />
+      <InputText autoComplete={addressHints.city} placeholderLabel="City" {...city} />
       <InputRow>
         <InputSelect label="State" options={states} placeholderLabel="State" {...state} />
       </InputRow>

@@ -1,5 +1,6 @@
 import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
 import type { AddressDetails } from '@/api/addresses/addressDetails';
+import { addressHints } from '@/platform/addressHints';
 import { Keyboard } from '@/platform/keyboard';
 import { addressRules } from '@/ui/inputs/addressRules';
 import { CityAndState } from '@/ui/inputs/CityAndState';
@@ -62,7 +63,7 @@ export function AddressFields({
         <InputText
           {...entry}
           {...before('address2')}
-          autoComplete="address-line1"
+          autoComplete={addressHints.street}
           name="address1"
           placeholderLabel="Street address"
           rules={addressRules.address1}
@@ -70,7 +71,7 @@ export function AddressFields({
         <InputText
           {...entry}
           {...before('city')}
-          autoComplete="address-line2"
+          autoComplete={addressHints.unit}
           name="address2"
           placeholderLabel="Apt #, unit"
           rules={addressRules.address2}

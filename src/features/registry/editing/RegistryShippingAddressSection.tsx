@@ -1,3 +1,4 @@
+import { addressHints } from '@/platform/addressHints';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputPair } from '@/ui/inputs/InputPair';
 import { InputText } from '@/ui/inputs/InputText';
@@ -11,12 +12,12 @@ export const RegistryShippingAddressSection = () => (
     <NamePair first="shippingFirstName" last="shippingLastName" owner="Shipping" />
     <InputText
       {...useRegistryEntry('shippingAddress1')}
-      autoComplete="address-line1"
+      autoComplete={addressHints.street}
       placeholderLabel="Street Address"
     />
     <InputText
       {...useRegistryEntry('shippingAddress2')}
-      autoComplete="address-line2"
+      autoComplete={addressHints.unit}
       placeholderLabel="Apt #, Unit"
     />
     <RegistryCityAndState city="shippingCity" state="shippingStateCode" />

@@ -1,6 +1,7 @@
 import type { Control, FieldErrors, UseFormSetFocus } from 'react-hook-form';
 import type { Registration } from '@/api/registration/api';
 import { UIMessages } from '@/core/constants/messages';
+import { addressHints } from '@/platform/addressHints';
 import { Keyboard } from '@/platform/keyboard';
 import { CityAndState } from '@/ui/inputs/CityAndState';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
@@ -82,7 +83,7 @@ export function HomeFields(form: SignUpFieldsProps) {
         {...entry}
         {...before('address2')}
         {...optional}
-        autoComplete="address-line1"
+        autoComplete={addressHints.street}
         name="address1"
         placeholderLabel="Address"
         rules={signUpRules.address1}
@@ -91,7 +92,7 @@ export function HomeFields(form: SignUpFieldsProps) {
         {...entry}
         {...before('city')}
         {...optional}
-        autoComplete="address-line2"
+        autoComplete={addressHints.unit}
         name="address2"
         placeholderLabel="Apartment, Suite, Unit, Etc."
         rules={signUpRules.address2}

@@ -1,2 +1,0 @@
-/** The `autoComplete` value of a field for a city. */
-export const CITY = 'postal-address-locality';
