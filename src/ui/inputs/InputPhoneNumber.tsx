@@ -10,9 +10,14 @@ const usualRules = {
   pattern: { value: ValidationRegex.phoneNumberMatch, message: 'Invalid phone number' },
 };
 
+const DIGITS = 10;
+
+const countDigits = (text: string): number =>
+  StringUtility.removeNonNumericalCharacters(text).replace(/^1/, '').length;
+
 type InputPhoneNumberProps<Values extends FieldValues> = EntryProps & FormFieldProps<Values>;
 
-/** Shows a complete number as (555) 234-5678, and stores it as typed. */
+/** Shows a complete number as (555) 234-5678, and stores it as typed. Takes no eleventh digit. */
 export function InputPhoneNumber<Values extends FieldValues>({
   control,
   errors,
@@ -22,6 +27,17 @@ export function InputPhoneNumber<Values extends FieldValues>({
   ...entry
 }: InputPhoneNumberProps<Values>) {
   const field = useFormField({ control, errors, name: name ?? 'phoneNumber', rules });
+  const shown = StringUtility.formatPhoneNumber(field.value);
+
+  function change(text: string) {
+    const isTyped = text.length === shown.length + 1;
+    // A `maxLength` would also cut off a pasted "+1 (555) 234-5678".
+    if (isTyped && countDigits(text) > DIGITS) return;
+    // After a typed country code, `text` is "(155) 523-45678".
+    const formatted = StringUtility.formatPhoneNumber(text);
+    field.change(formatted.length < text.length ? formatted : text);
+  }
+
   return (
     <LabeledEntry
       autoComplete="tel"
@@ -29,9 +45,9 @@ export function InputPhoneNumber<Values extends FieldValues>({
       accessibilityLabel={placeholderLabel}
       field={field}
       keyboardType="number-pad"
-      maxLength={14}
+      onChangeText={change}
       placeholderLabel={placeholderLabel}
-      value={StringUtility.formatPhoneNumber(field.value)}
+      value={shown}
     />
   );
 }

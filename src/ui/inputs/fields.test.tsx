@@ -15,6 +15,7 @@ import { InputSelect } from './InputSelect';
 import { InputText } from './InputText';
 import { SelectOptions } from './SelectOptions';
 import { useFormField } from './useFormField';
+import { validatePhoneNumber } from './validatePhoneNumber';
 
 interface Values {
   field?: unknown;
@@ -96,6 +97,29 @@ test('a phone number is shown formatted and can be edited that way', async () =>
   expect(await screen.findByText('Invalid phone number')).toBeTruthy();
   expect(submitted).toHaveBeenCalledTimes(1);
 });
+
+test.each(['+1 555-234-5678', '+1 (555) 234-5678', '1-555-234-5678', '555.234.5678 '])(
+  'a phone number is understood when it is typed or pasted as "%s"',
+  async (text) => {
+    const submitted = renderForm((form) => (
+      <InputPhoneNumber
+        {...form}
+        name="field"
+        rules={{ validate: (value) => validatePhoneNumber(String(value)) }}
+      />
+    ));
+    const entry = screen.getByLabelText<HTMLInputElement>('Phone Number');
+    for (const enter of [userEvent.paste, userEvent.type.bind(null, entry)]) {
+      await userEvent.clear(entry);
+      await enter(text);
+      expect(entry.value).toBe('(555) 234-5678');
+      await userEvent.type(entry, '9');
+      expect(entry.value).toBe('(555) 234-5678');
+      await save();
+      expect(submitted).toHaveBeenLastCalledWith(expect.stringMatching(/555\D*234\D*5678 ?$/));
+    }
+  },
+);
 
 test.each([
   ['', 'Zip is required'],
