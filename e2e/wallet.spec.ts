@@ -4,6 +4,9 @@ import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, openAs, signIn, skipOnboarding, test } from './app';
 import { readBarcode } from './barcode';
 
+// Points are written like the prices beside them, in every country.
+test.use({ locale: 'de-DE' });
+
 const CASEY = 'casey.cardwell';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });

@@ -1,6 +1,7 @@
 import { type DrawerContentComponentProps, useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { StringUtility } from '@/core/text/StringUtility';
 import { Keyboard } from '@/platform/keyboard';
 import { CloseIconButton } from '@/ui/buttons/CloseIconButton';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
@@ -69,7 +70,7 @@ export function CustomDrawerProductListContent({
           disabled={isPending || hasFailed || !hasSections}
           onPress={navigation.closeDrawer}
           renderIcon={buttonSpinner(isPending)}
-          title={hasFailed ? 'See Results' : `See ${hits.toLocaleString()} Results`}
+          title={hasFailed ? 'See Results' : `See ${StringUtility.integerToString(hits)} Results`}
           variant="secondary"
         />
       </View>

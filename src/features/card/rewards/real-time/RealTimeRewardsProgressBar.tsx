@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
+import { StringUtility } from '@/core/text/StringUtility';
 import { useFilling } from '@/ui/controls/useFilling';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -60,7 +61,7 @@ export function RealTimeRewardsProgressBar({
           </View>
         ))}
         <Text maxFontSizeMultiplier={1.25} style={styles.goal}>
-          {isPending ? UIMessages.LOADING_TEXT : rewardsBarGoal.toLocaleString()}
+          {isPending ? UIMessages.LOADING_TEXT : StringUtility.integerToString(rewardsBarGoal)}
         </Text>
       </View>
     </View>

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
+import { StringUtility } from '@/core/text/StringUtility';
 import { useWalletCardIdSelector } from '@/features/wallet/card-choice/useWalletCardIdSelector';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -57,7 +58,7 @@ function Points() {
               {title}
             </Text>
             <Text maxFontSizeMultiplier={1.5} style={HeadingTextStyles.title3}>
-              {isPending ? UIMessages.LOADING_TEXT : points.toLocaleString()}
+              {isPending ? UIMessages.LOADING_TEXT : StringUtility.integerToString(points)}
             </Text>
           </View>
         ))}
