@@ -6,7 +6,7 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { watchShopper } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { SecureStore } from '@/platform/secureStore';

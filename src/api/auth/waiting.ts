@@ -1,4 +1,4 @@
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import type { RootState } from '@/core/store/state';
 import { selectIsAuthenticated } from './selectors';
 

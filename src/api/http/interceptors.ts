@@ -1,7 +1,7 @@
 import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
 import { setConnectionError } from '@/core/errors/slice';
-import { sleep } from '@/core/format/sleep';
 import { withoutSecrets } from '@/core/reports/cleanError';
+import { sleep } from '@/core/sleep';
 import type { AppStore } from '@/core/store/store';
 import { type HttpMetric, HttpMetrics } from '@/platform/performance';
 import { BotDefence } from './botDefence';

@@ -2,7 +2,7 @@
 // functions find out whether it did.
 
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { watchShopper } from '@/core/store/session';
 import { isRefusal } from './status';
 

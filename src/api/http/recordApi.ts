@@ -1,5 +1,5 @@
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { nextMoment } from '@/core/store/moment';
 import { watchShopper } from '@/core/store/session';
 import { mobileApi } from './service';

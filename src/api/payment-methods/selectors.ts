@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import type { RootState } from '@/core/store/state';
 import { formatCreditCardData, shortYear } from './cardTexts';
 import type { PaymentMethodModel } from './models';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { AppState } from '@/platform/appState';
 import { Linking } from '@/platform/linking';
 

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { sleep } from '@/core/format/sleep';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { sleep } from '@/core/sleep';
 import { ErrorBoundary, type PageNavigation } from '../error-boundary/ErrorBoundary';
 
 type Screens = typeof import('./screens');

@@ -1,5 +1,5 @@
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
 import {

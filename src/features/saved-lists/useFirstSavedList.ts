@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { getSavedListItems } from './operations';
 import { selectFirstSavedListId, selectItemsOfSavedList } from './selectors';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '@/core/dates/format';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import {
   selectIsPendingOrderId,

@@ -1,6 +1,6 @@
 import { Image, ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { selectEmployeeInfo } from '@/api/account/selectors';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectStoreName } from '@/features/stores/selectors';
 import { PageHeader } from '@/ui/headers/PageHeader';

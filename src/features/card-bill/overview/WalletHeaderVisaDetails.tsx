@@ -1,6 +1,6 @@
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectCardAccountDetails } from '@/features/card/accounts/selectors';
 import { Colors } from '@/ui/theme/colors';

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { ArrayUtility } from '@/core/format/arrays';
+import { ArrayUtility } from '@/core/records/arrays';
 import { own } from '@/core/records/own';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';

@@ -2,12 +2,12 @@ import { AccountApi, IN_ACCOUNT } from '@/api/account/api';
 import { AccountModel } from '@/api/account/models';
 import { differenceInSeconds } from '@/core/dates/times';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
 import { addToast } from '@/core/messages/toasts';
 import {
   selectVisaCheckRetryDelayMultiplier,
   selectVisaCheckRetryMaxValue,
 } from '@/core/remote-config/selectors';
+import { sleep } from '@/core/sleep';
 import { operation } from '@/core/store/operation';
 import { getCart } from '@/features/cart/operations';
 import { instantCreditApprovedTimeEvent, instantCreditTimeoutTimeEvent } from './events';

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { ArrayUtility } from '@/core/format/arrays';
+import { ArrayUtility } from '@/core/records/arrays';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
 import type { CardAccountRewardsModel } from './models';

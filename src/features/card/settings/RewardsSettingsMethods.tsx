@@ -5,7 +5,7 @@ import {
   selectHasQuorvelPremiereVisa,
   selectRewardsDeliveryPreference,
 } from '@/api/account/selectors';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Pressable } from '@/platform/Pressable';

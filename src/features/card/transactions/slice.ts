@@ -1,5 +1,5 @@
 import { createSlice, type Draft } from '@reduxjs/toolkit';
-import { ArrayUtility } from '@/core/format/arrays';
+import { ArrayUtility } from '@/core/records/arrays';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';

@@ -1,6 +1,6 @@
 import { isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import type { AppDispatch } from '@/core/store/state';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
 import { CartApi } from '../api';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import type { RecordOf } from '@/core/records/record';
 import { Picture } from '@/platform/Picture';
 import { RouteLogo } from '@/ui/icons/RouteLogo';

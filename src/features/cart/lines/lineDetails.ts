@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility, toCents } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import { groupOf, isGiftCardLine, type LineGroups } from '../groupLines';
 import type { CartItemsModel } from '../models';

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { stateWithCart } from '@/testing/cart';
 import { sentEvents } from '@/testing/events';
 import { CartModel } from '../models';

@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { formatCreditCardData, formatCreditCardType } from '@/api/payment-methods/cardTexts';
 import { PaymentTypeEnum } from '@/core/constants/enums';
-import { ImageAssets } from '@/core/constants/images';
 import { FormatUtility } from '@/core/format/money';
+import { ImageAssets } from '@/core/images/bundled';
 import type { RootState } from '@/core/store/state';
 import type { CartPaymentMethodModel } from '../models';
 import { selectCartDetails, selectIsPendingCart } from '../selectors';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { SavedListPriceTag } from '@/features/saved-lists/items/SavedListPriceTag';
 import {

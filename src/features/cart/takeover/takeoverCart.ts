@@ -3,7 +3,7 @@ import { getAddresses } from '@/api/addresses/operations';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { operation } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';

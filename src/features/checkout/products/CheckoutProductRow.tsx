@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { momentAsDay } from '@/core/dates/format';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useSelectorFactory } from '@/core/store/hooks';
 import { Picture } from '@/platform/Picture';
 import { Colors } from '@/ui/theme/colors';

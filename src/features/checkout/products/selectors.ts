@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import type { RootState } from '@/core/store/state';
 import { countOf } from '@/core/text/countOf';
 import { commaJoin } from '@/core/text/lists';

@@ -7,7 +7,7 @@ import {
   selectHasQuorvelVisa,
 } from '@/api/account/selectors';
 import { selectIsPendingAuth } from '@/api/auth/selectors';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { RootStackScreens, VisaStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { goToVisaLandingPageEvent } from '@/features/card/applying/events';

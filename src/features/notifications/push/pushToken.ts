@@ -1,4 +1,4 @@
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { Marketing } from '@/platform/marketing';
 import { PushMessaging } from '@/platform/messaging';

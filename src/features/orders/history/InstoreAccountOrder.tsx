@@ -1,6 +1,6 @@
-import { ImageAssets } from '@/core/constants/images';
 import { formatOnPhone } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
+import { ImageAssets } from '@/core/images/bundled';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import { OrderCard } from './OrderCard';
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { formatToShortestDate } from '@/core/dates/format';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';

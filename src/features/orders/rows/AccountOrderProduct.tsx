@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { GIFT_CARD_IMAGE_LABEL } from '@/features/products/giftCards';
 import { Picture } from '@/platform/Picture';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectGiftCardDesignUrl } from '@/features/products/details/giftCardDesign';
 import { Picture } from '@/platform/Picture';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { imageUriCheck } from '@/features/products/details/images';
 import type { ServiceAddOnProduct } from '@/features/products/record/models';
 import { IconButton } from '@/ui/buttons/IconButton';

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
 import { FormatUtility } from '@/core/format/money';
+import { ImageUtility } from '@/core/images/imageSize';
 import { imageUriCheck } from '@/features/products/details/images';
 import type { ComplementaryProduct } from '@/features/products/record/models';
 import { Tappable } from '@/ui/buttons/Tappable';

@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { StyleSheet, Text } from 'react-native';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { useAppSelector } from '@/core/store/hooks';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { TappableRow } from '@/ui/controls/TappableRow';

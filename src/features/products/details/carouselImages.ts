@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { Dimensions } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { VariantAttributeKeys } from '../record/variantAttributes';

@@ -1,4 +1,4 @@
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { operation } from '@/core/store/operation';
 import { RecentlyViewedProductsApi } from './api';
 

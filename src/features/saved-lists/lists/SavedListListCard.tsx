@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { Picture } from '@/platform/Picture';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { own } from '@/core/records/own';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

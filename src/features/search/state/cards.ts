@@ -1,7 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit';
 import type { ImageSourcePropType } from 'react-native';
 import { selectPricingCustomerGroup } from '@/api/account/selectors';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { own } from '@/core/records/own';
 import {
   selectFilterOutBundleProducts,

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import * as Apple from 'expo-apple-authentication';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { sleep } from '@/core/format/sleep';
+import { sleep } from '@/core/sleep';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { AppleAuthButton } from './AppleAuthButton';

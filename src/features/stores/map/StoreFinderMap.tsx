@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { MapView } from '@/platform/MapView';
 import { selectLocationIsEnabled, selectStoreMapLocation } from '../location/selectors';

@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useAskForOptions } from '@/features/products/useAskForOptions';

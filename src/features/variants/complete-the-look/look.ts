@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { list, nested, number, optional, type RecordOf, record, text } from '@/core/records/record';
 import { imageUriCheck } from '@/features/products/details/images';
 import { selectVariantOfSku } from '@/features/products/details/variantSelectors';

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ImageUtility } from '@/core/format/imageSize';
+import { ImageUtility } from '@/core/images/imageSize';
 import { BottomTabs } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectCartItemsDetails } from '@/features/cart/selectors';

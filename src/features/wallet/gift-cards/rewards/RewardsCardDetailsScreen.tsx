@@ -1,6 +1,6 @@
 import { Image, useWindowDimensions } from 'react-native';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 import type { AccountStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';

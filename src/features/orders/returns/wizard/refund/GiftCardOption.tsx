@@ -1,6 +1,6 @@
 import { Image, useWindowDimensions } from 'react-native';
-import { ImageAssets } from '@/core/constants/images';
 import { toCents } from '@/core/format/money';
+import { ImageAssets } from '@/core/images/bundled';
 import { OptionRow } from '../OptionRow';
 import { RefundLine } from './RefundLine';
 import { WithPicture } from './WithPicture';

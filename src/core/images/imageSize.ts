@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 import { IMAGE_SERVER_BASEURL } from '@/core/config/environment';
-import { ImageAssets } from '@/core/constants/images';
+import { ImageAssets } from '@/core/images/bundled';
 
 /** In pixels. */
 const MIN_SIZE = 500;
