@@ -6,7 +6,7 @@ import { selectCartId } from '@/features/cart/selectors';
 import { foundOrderShown } from '@/features/orders/placing/doubtSlice';
 import { findOrder } from '@/features/orders/placing/operations';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
-import { returnTo } from '@/ui/screens/ways';
+import { returnTo } from '@/ui/screens/navigation';
 
 /**
  * The first and the longest pause between two requests, in milliseconds. The service may be down

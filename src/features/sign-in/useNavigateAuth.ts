@@ -6,7 +6,7 @@ import type { ParamsOf, RouteName, SimpleRouteName } from '@/core/routeParams';
 import { AuthStackScreens, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { startCheckout } from '@/features/cart/startCheckout';
-import { returnTo } from '@/ui/screens/ways';
+import { returnTo } from '@/ui/screens/navigation';
 
 /** Functions that open the sign-in screens. */
 export function useNavigateAuth() {

@@ -3,9 +3,9 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SimpleRouteName } from '@/core/routeParams';
 import { RootStackScreens } from '@/core/routes';
 import { allowNextTapSoon } from '@/platform/strayTaps';
+import { returnTo } from '@/ui/screens/navigation';
 import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnTo } from '@/ui/screens/ways';
 
 export interface HeaderBackOptions {
   onGoBackFunction?: () => void;

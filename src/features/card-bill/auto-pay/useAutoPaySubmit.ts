@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { returnOnTab } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnOnTab } from '@/ui/screens/ways';
 import {
   cancelAutoPaySubmit,
   manageAutoPaySubmit,

@@ -5,8 +5,8 @@ import { RootStackScreens, WalletEditPaymentScreens, WalletStackScreens } from '
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
+import { returnTo } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnTo } from '@/ui/screens/ways';
 import { ask } from '@/ui/sheets/confirm';
 import { Spacing } from '@/ui/theme/spacing';
 import { cancelPendingPayment } from '../operations';

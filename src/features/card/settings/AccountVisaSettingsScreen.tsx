@@ -17,7 +17,7 @@ import { getFundingAccounts } from '@/features/card-bill/operations';
 import { selectFundingAccounts } from '@/features/card-bill/selectors';
 import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { PageHeader } from '@/ui/headers/PageHeader';
-import { openPage } from '@/ui/screens/ways';
+import { openPage } from '@/ui/screens/navigation';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAreCardsPending } from '../accounts/selectors';
 import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';

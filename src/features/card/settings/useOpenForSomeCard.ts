@@ -2,9 +2,9 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { openPage } from '@/ui/screens/ways';
 import { getCardAccountsForCustomer } from '../accounts/operations';
 import { selectCardAccountsForCustomer, selectCardIds } from '../accounts/selectors';
 import { type ChosenCard, useOpenForCard, type VisaNavigationType } from './useOpenForCard';

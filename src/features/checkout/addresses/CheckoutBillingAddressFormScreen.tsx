@@ -3,8 +3,8 @@ import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { addCartBillingAddress } from '@/features/cart/addresses/operations';
 import { selectBillingAddressToDisplay } from '@/features/cart/addresses/selectors';
+import { returnTo } from '@/ui/screens/navigation';
 import { useParams } from '@/ui/screens/useParams';
-import { returnTo } from '@/ui/screens/ways';
 import { CheckoutAddressForm } from './CheckoutAddressForm';
 import { CheckoutAddressFormScreenType } from './formTypes';
 

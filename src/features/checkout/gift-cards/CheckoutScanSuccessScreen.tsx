@@ -3,7 +3,7 @@ import { CheckoutStackScreens } from '@/core/routes';
 import { AddGiftCardWithScanView } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
 import { useScannedNumber } from '@/features/wallet/gift-cards/scan/useScannedNumber';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
-import { returnTo } from '@/ui/screens/ways';
+import { returnTo } from '@/ui/screens/navigation';
 import { useNewGiftCard } from './useNewGiftCard';
 
 /** Asks for the PIN of a scanned gift card, then pays with it. */

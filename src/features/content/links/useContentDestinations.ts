@@ -18,7 +18,7 @@ import { useUpdateProductSearch } from '@/features/search/state/useUpdateProduct
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { openOnTab, openPage, returnParams } from '@/ui/screens/ways';
+import { openOnTab, openPage, returnParams } from '@/ui/screens/navigation';
 import { SNEAKER_RELEASE_CALENDAR, useOpenCampaign } from './useOpenCampaign';
 
 /** The products that a link leads to. */

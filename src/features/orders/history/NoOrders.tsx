@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { StyleSheet } from 'react-native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { openOnTab } from '@/ui/screens/navigation';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
-import { openOnTab } from '@/ui/screens/ways';
 import { InstoreOrderBottomBlock } from './InstoreOrderBottomBlock';
 
 export function NoOrders() {

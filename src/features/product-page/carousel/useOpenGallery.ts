@@ -2,8 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { CartStackScreens, ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
+import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
-import { openPage } from '@/ui/screens/ways';
 import { selectValidCarouselImages } from '../video/media';
 
 /** Returns a function that opens the pictures in full screen, starting with the given one. */

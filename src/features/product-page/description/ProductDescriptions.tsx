@@ -4,8 +4,8 @@ import { ExchangesStackScreens, ExploreStackScreens } from '@/core/routes';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { TappableRow } from '@/ui/controls/TappableRow';
+import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
-import { openPage } from '@/ui/screens/ways';
 import { viewProductDetailsEvent } from './events';
 
 /** Opens the description and specifications of the product. */

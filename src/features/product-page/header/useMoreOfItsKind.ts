@@ -3,8 +3,8 @@ import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { getAlgoliaProducts } from '@/features/search/state/operations';
+import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
-import { openPage } from '@/ui/screens/ways';
 
 function kindOf({ brand, teamCategory }: ProductDetails) {
   const { team, category } = teamCategory ?? {};

@@ -7,8 +7,8 @@ import { selectVariantContainsForeverChemicals } from '@/features/products/detai
 import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { TappableRow } from '@/ui/controls/TappableRow';
+import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
-import { openPage } from '@/ui/screens/ways';
 import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { selectFullNoticeArray, selectNoticeRow } from './noticeRows';
 

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
-import { openPage } from '@/ui/screens/ways';
 import { getProduct } from '../record/operations';
 
 /**

@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
-import { openOnTab } from '@/ui/screens/ways';
+import { openOnTab } from '@/ui/screens/navigation';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetRows, type SheetRowsHandle } from '@/ui/sheets/SheetRows';
 import { Colors } from '@/ui/theme/colors';

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { useUpdateProductSearch } from '@/features/search/state/useUpdateProductSearch';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
-import { openOnTab } from '@/ui/screens/ways';
+import { openOnTab } from '@/ui/screens/navigation';
 import { useIsWishlistById } from '../selectors';
 import { nounOf } from '../texts';
 import { HowToAddItems } from './HowToAddItems';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { ParamsOf } from '@/core/routeParams';
 import { MainStackScreens, RootStackScreens } from '@/core/routes';
-import { returnTo } from '@/ui/screens/ways';
+import { returnTo } from '@/ui/screens/navigation';
 
 /** Returns a function that closes the scanner and opens a tab or a page in it. */
 export function useLeaveScanner() {

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
+import { openOnTab } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { openOnTab } from '@/ui/screens/ways';
 import { useSearchDispatch } from '../state/OwnSearch';
 import { searchAtOnce } from './typedSearch';
 

@@ -5,7 +5,7 @@ import { type Operation, operation } from '@/core/store/operation';
 import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { type Navigation, openOnTab, openPage, returnParams } from '@/ui/screens/ways';
+import { type Navigation, openOnTab, openPage, returnParams } from '@/ui/screens/navigation';
 import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from './operations';
 

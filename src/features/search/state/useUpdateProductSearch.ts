@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getProduct } from '@/features/products/record/operations';
-import { openPage } from '@/ui/screens/ways';
+import { openPage } from '@/ui/screens/navigation';
 import { AttributeValueModel } from '../query/attributes';
 import { getAlgoliaProducts } from './operations';
 import { clearHasBarcodeScanError } from './slice';

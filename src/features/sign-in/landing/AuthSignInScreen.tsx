@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { signUpStartEvent } from '@/api/auth/events';
 import { AccountStackScreens, type AuthStackScreens, BottomTabs } from '@/core/routes';
+import { openOnTab } from '@/ui/screens/navigation';
 import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { openOnTab } from '@/ui/screens/ways';
 import { checkoutForceSignInSuccessEvent } from '../events';
 import { SignInEmailView } from '../form/SignInEmailView';
 import { useSignInError } from '../form/useSignInError';

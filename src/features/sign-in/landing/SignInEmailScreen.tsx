@@ -5,9 +5,9 @@ import {
   MainStackScreens,
   RootStackScreens,
 } from '@/core/routes';
+import { returnTo } from '@/ui/screens/navigation';
 import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnTo } from '@/ui/screens/ways';
 import { SignInEmailView } from '../form/SignInEmailView';
 import { useSignInError } from '../form/useSignInError';
 

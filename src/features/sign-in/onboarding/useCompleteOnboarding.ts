@@ -4,8 +4,8 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { BottomTabs, ExploreStackScreens, MainStackScreens, RootStackScreens } from '@/core/routes';
 import { EventBus } from '@/platform/eventBus';
 import { KeyValueStore } from '@/platform/keyValueStore';
+import { returnTo } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnTo } from '@/ui/screens/ways';
 
 const EXPLORE_LANDING = {
   screen: MainStackScreens.HOME,

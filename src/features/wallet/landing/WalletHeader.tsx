@@ -11,7 +11,7 @@ import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
-import { openPage } from '@/ui/screens/ways';
+import { openPage } from '@/ui/screens/navigation';
 import { Colors } from '@/ui/theme/colors';
 import { WalletCardBlockToggle } from '../card-choice/WalletCardBlockToggle';
 import { WalletCardIdContext } from '../card-choice/WalletCardIdContext';

@@ -21,7 +21,7 @@ import { selectHasDigitalRewardsError } from '@/features/card/accounts/selectors
 import { selectHasRewardsObject, selectIsAwaitingRewards } from '@/features/card/rewards/selectors';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import { openPage } from '@/ui/screens/ways';
+import { openPage } from '@/ui/screens/navigation';
 import { useCallPhone } from '@/ui/text/useCallPhone';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

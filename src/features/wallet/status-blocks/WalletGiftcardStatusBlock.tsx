@@ -5,7 +5,7 @@ import { FormatUtility } from '@/core/format/money';
 import { AccountStackScreens, BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
-import { openPage } from '@/ui/screens/ways';
+import { openPage } from '@/ui/screens/navigation';
 import { walletViewGiftCardsEvent } from '../gift-cards/events';
 import { getGiftCards } from '../gift-cards/operations';
 import {

@@ -8,13 +8,13 @@ import { BottomTabs, type VisaLinkStackScreens, WalletStackScreens } from '@/cor
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
+import { returnOnTab } from '@/ui/screens/navigation';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
 import { useParams } from '@/ui/screens/useParams';
 import { usePreventScreenCapture } from '@/ui/screens/usePreventScreenCapture';
 import { useWhenBack } from '@/ui/screens/useWhenBack';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
-import { returnOnTab } from '@/ui/screens/ways';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { useEnhancedSecuritySwitch } from '../../settings/useEnhancedSecuritySwitch';
 import {

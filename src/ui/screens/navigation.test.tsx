@@ -10,7 +10,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { openPage, returnTo } from './ways';
+import { openPage, returnTo } from './navigation';
 
 const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
