@@ -23,7 +23,7 @@ import {
   walletsetUpAutoPayVerifyCompleteEvent,
   walletsetUpAutoPayVerifyErrorEvent,
 } from './events';
-import { follow } from './follow';
+import { handleResult } from './handleResult';
 import type { ManageAutoPayResponseMessageModel } from './models';
 import { oneAtATime, type PendingMark } from './oneAtATime';
 import { getFundingAccounts } from './operations';
@@ -32,7 +32,7 @@ import { cancelAutoPayOnce, holdAutoPayOnce, submitAutoPayOnce } from './outcome
 export const getAutomaticPaymentConfig = operation(
   'getAutomaticPaymentConfig',
   (request: Request<string>, tools) =>
-    follow(CardPaymentsApi.getAutomaticPaymentConfig(request.payload), request, tools, {
+    handleResult(CardPaymentsApi.getAutomaticPaymentConfig(request.payload), request, tools, {
       failed: walletGetAutoPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -41,7 +41,7 @@ export const getAutomaticPaymentConfig = operation(
 export const getAutomaticPaymentConfigNew = operation(
   'getAutomaticPaymentConfigNew',
   (request: Request<string>, tools) =>
-    follow(CardPaymentsApi.getAutomaticPaymentConfigNew(request.payload), request, tools, {
+    handleResult(CardPaymentsApi.getAutomaticPaymentConfigNew(request.payload), request, tools, {
       failed: getAutomaticPaymentConfigNewErrorEvent,
       done() {
         notify(request.onSuccess);
@@ -75,7 +75,7 @@ const verify = <Payload extends Change>(
   operation(
     type,
     (request: Request<Payload>, tools) =>
-      follow(send(request.payload), request, tools, {
+      handleResult(send(request.payload), request, tools, {
         failed(error) {
           failed(error);
           // If the bank refuses the change, the stored state may be outdated.
@@ -103,7 +103,7 @@ const submit = <Payload extends Change>(
   operation(
     type,
     (request: Request<Payload>, tools) =>
-      follow(send(request.payload), request, tools, {
+      handleResult(send(request.payload), request, tools, {
         failed(error) {
           failed(error);
           tools.dispatch(readAgain(request.payload));

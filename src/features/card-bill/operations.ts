@@ -16,7 +16,7 @@ import {
   walletMakeAPaymentCompleteEvent,
   walletMakeAPaymentErrorEvent,
 } from './events';
-import { follow } from './follow';
+import { handleResult } from './handleResult';
 import { oneAtATime } from './oneAtATime';
 import {
   cancelPaymentOnce,
@@ -30,7 +30,7 @@ export const getFundingAccounts = operation(
   'getFundingAccounts',
   // biome-ignore lint/suspicious/noConfusingVoidType: the argument is optional
   (request: Partial<Request<undefined>> | void, tools) =>
-    follow(CardPaymentsApi.getFundingAccounts(), request ?? {}, tools, {
+    handleResult(CardPaymentsApi.getFundingAccounts(), request ?? {}, tools, {
       failed: walletGetFundingAccountsErrorEvent,
       done: () => notify(request?.onSuccess),
     }),
@@ -40,7 +40,7 @@ export const getFundingAccounts = operation(
 export const getPendingPayments = operation(
   'getPendingPayments',
   (request: Request<string>, tools) =>
-    follow(CardPaymentsApi.getPendingPayments(request.payload), request, tools, {
+    handleResult(CardPaymentsApi.getPendingPayments(request.payload), request, tools, {
       failed: walletGetPendingPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -50,7 +50,7 @@ export const getPendingPayments = operation(
 export const makePayment = operation(
   'makePayment',
   (request: Request<CardPayment>, tools) =>
-    follow(makePaymentOnce(request.payload), request, tools, {
+    handleResult(makePaymentOnce(request.payload), request, tools, {
       failed(error) {
         walletMakeAPaymentErrorEvent(error);
         tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
@@ -67,7 +67,7 @@ export const makePayment = operation(
 export const changePayment = operation(
   'changePayment',
   (request: Request<CardPayment>, tools) =>
-    follow(changePaymentOnce(request.payload), request, tools, {
+    handleResult(changePaymentOnce(request.payload), request, tools, {
       failed(error) {
         walletChangeAPaymentErrorEvent(error);
         tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
@@ -91,7 +91,7 @@ export const changePayment = operation(
 export const cancelPendingPayment = operation(
   'cancelPendingPayment',
   (request: Request<string>, tools) =>
-    follow(cancelPaymentOnce(request.payload), request, tools, {
+    handleResult(cancelPaymentOnce(request.payload), request, tools, {
       failed(error) {
         walletCancelPaymentErrorEvent(error);
         tools.dispatch(getPendingPayments({ payload: request.payload }));
@@ -109,7 +109,7 @@ export const cancelPendingPayment = operation(
 export const saveFundingAccount = operation(
   'saveFundingAccount',
   (request: Request<BankAccountForm>, tools) =>
-    follow(saveFundingAccountOnce(request.payload), request, tools, {
+    handleResult(saveFundingAccountOnce(request.payload), request, tools, {
       failed: walletAddFundingAccountErrorEvent,
       done() {
         tools.dispatch(getFundingAccounts());
@@ -122,7 +122,7 @@ export const saveFundingAccount = operation(
 export const deleteFundingAccount = operation(
   'deleteFundingAccount',
   (request: Request<string>, tools) =>
-    follow(deleteFundingAccountOnce(request.payload), request, tools, {
+    handleResult(deleteFundingAccountOnce(request.payload), request, tools, {
       failed: walletDeleteFundingAccountErrorEvent,
       async done() {
         walletDeleteFundingAccountEvent();

@@ -69,7 +69,7 @@ async function lookUp(
  * connection breaks, phones send a request again by themselves, and the bank accepts only the first
  * one.
  */
-const followed =
+const withLookUp =
   (pay: Pay, isMissing: IsMissing): Pay =>
   async (payment) => {
     const { data, error } = await pay(payment);
@@ -78,7 +78,7 @@ const followed =
     return found && (found.data || !isRefusal(error.status)) ? found : { error };
   };
 
-const sendPayment = followed(CardPaymentsApi.makePayment, hasNoPayments);
+const sendPayment = withLookUp(CardPaymentsApi.makePayment, hasNoPayments);
 
 /** The cards whose last payment has an unknown result. The bank may still receive it. */
 const uncertainPayments = new Map<string, ReturnType<typeof watchShopper>>();
@@ -101,7 +101,7 @@ export const makePaymentOnce: Pay = async (payment) => {
   return result;
 };
 
-export const changePaymentOnce = followed(CardPaymentsApi.changePayment, () => true);
+export const changePaymentOnce = withLookUp(CardPaymentsApi.changePayment, () => true);
 
 const cancelled = uncertainChange(
   'We could not confirm that your payment was canceled. Please check your scheduled payments.',

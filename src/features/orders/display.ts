@@ -36,3 +36,7 @@ export const variantListOf = (values: Record<string, string>): VariantAttribute[
     label: parseAttributeGroupName(name),
     value,
   }));
+
+/** An amount in dollars. If it is 0 or unknown, returns `instead`. */
+export const moneyOr = (instead: string, amount?: number | null): string =>
+  amount ? FormatUtility.toCurrency(amount) : instead;

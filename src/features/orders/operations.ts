@@ -52,7 +52,7 @@ export const getOrders = operation(
  * The `resource` of all operations that read or change an order, so that an older response never
  * replaces a newer one.
  */
-const inOrder = (orderNumber: string) => `order ${orderNumber}`;
+const resourceOf = (orderNumber: string) => `order ${orderNumber}`;
 
 /**
  * If the order isn't in the list, reads it twice: the first response contains the email and ZIP
@@ -80,7 +80,7 @@ export const getOrder = operation(
     const proof = selectOrderEmailAndZip(getState(), payload);
     return readOrder(payload, proof, { inBackground });
   },
-  { resource: ({ payload }) => inOrder(payload) },
+  { resource: ({ payload }) => resourceOf(payload) },
 );
 
 export const getInstoreOrderDetails = operation(
@@ -113,7 +113,7 @@ const pickupChange = <Change extends PickupChange>(
       }
       return result;
     },
-    { resource: ({ orderNumber }) => inOrder(orderNumber) },
+    { resource: ({ orderNumber }) => resourceOf(orderNumber) },
   );
 
 export const setOrderPickupStatus = pickupChange(

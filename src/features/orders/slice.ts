@@ -38,7 +38,7 @@ function addInstoreOrders(state: State, purchases: InstorePurchaseSummary[]) {
 }
 
 /** Operations whose failures are stored in `error` and, by type, in `errors`. */
-const FOLLOWED = [
+const WITH_STORED_ERRORS = [
   submitOrder,
   getOnlineOrders,
   getInstoreOrders,
@@ -96,12 +96,12 @@ const ordersSlice = createSlice({
       state.orderConfirmation = payload;
     });
 
-    for (const operation of [...FOLLOWED, getInstoreOrderDetails]) {
+    for (const operation of [...WITH_STORED_ERRORS, getInstoreOrderDetails]) {
       on(operation, { error: 'error' });
     }
     // `getOrder` isn't in the loop above, because the tracker repeats it every minute. That would
     // clear `error`.
-    for (const operation of [...FOLLOWED, getOrder]) {
+    for (const operation of [...WITH_STORED_ERRORS, getOrder]) {
       const { typePrefix } = operation;
       on(operation)
         .pending(({ errors }) => {
@@ -120,26 +120,21 @@ const ordersSlice = createSlice({
         state.orderConfirmation = order;
       });
 
-    on(getOrder, { pending: 'isPendingOrder' })
-      .pending((state, { payload }) => {
-        state.pendingOrderId = payload;
-      })
-      .settled((state, { payload }) => {
-        if (state.pendingOrderId === payload) state.pendingOrderId = null;
-      })
-      .fulfilled((state, order, { payload }) => {
-        state.orderDetails[payload] = order;
-      });
-    on(getInstoreOrderDetails, { pending: 'isPendingOrder' })
-      .pending((state, { payload }) => {
-        state.pendingOrderId = payload;
-      })
-      .settled((state, { payload }) => {
-        if (state.pendingOrderId === payload) state.pendingOrderId = null;
-      })
-      .fulfilled((state, receipt, { payload }) => {
-        state.instoreOrderDetails[payload] = receipt;
-      });
+    for (const read of [getOrder, getInstoreOrderDetails]) {
+      on(read, { pending: 'isPendingOrder' })
+        .pending((state, { payload }) => {
+          state.pendingOrderId = payload;
+        })
+        .settled((state, { payload }) => {
+          if (state.pendingOrderId === payload) state.pendingOrderId = null;
+        });
+    }
+    on(getOrder).fulfilled((state, order, { payload }) => {
+      state.orderDetails[payload] = order;
+    });
+    on(getInstoreOrderDetails).fulfilled((state, receipt, { payload }) => {
+      state.instoreOrderDetails[payload] = receipt;
+    });
 
     on(getOnlineOrders, { pending: 'isPendingOnlineOrders' }).fulfilled((state) => {
       state.onlineOrderIds = [];

@@ -50,7 +50,7 @@ export const getAccountRegistries = operation(
  * All operations on a registry share this resource, so that an older response never undoes a newer
  * change.
  */
-const registry = (registryId: string) => `registry ${registryId}`;
+const resourceOf = (registryId: string) => `registry ${registryId}`;
 
 export const getRegistryById = operation(
   'getRegistryById',
@@ -63,7 +63,7 @@ export const getRegistryById = operation(
     }
     return result;
   },
-  { resource: registry },
+  { resource: resourceOf },
 );
 
 /** Finds the shopper's registry that matches the form for a new one. */
@@ -89,7 +89,7 @@ const createOnce = (form: NewRegistry) =>
     (found) => (chosenPartOf(found.customLink) === form.customLink ? found : undefined),
   );
 
-const remove = (registryId: string) =>
+const deleteOnce = (registryId: string) =>
   outcomeOf(
     RegistryApi.deleteRegistry(registryId),
     RegistryApi.getAccountRegistries,
@@ -114,7 +114,7 @@ export const createRegistry = operation(
     const result = await createOnce(payload);
     if (hasLeft()) return result;
     if (isCancelled()) {
-      const { error } = result.data ? await remove(result.data.id) : {};
+      const { error } = result.data ? await deleteOnce(result.data.id) : {};
       // The registry still exists, so show it in the list.
       if (error) dispatch(getAccountRegistries());
       return { status: HttpStatusCodes.SUCCESS_NO_CONTENT };
@@ -197,7 +197,7 @@ const registryChange = <Payload extends { registryId: string }>(
       return result;
     },
     {
-      resource: ({ payload }) => registry(payload.registryId),
+      resource: ({ payload }) => resourceOf(payload.registryId),
       condition: ({ payload }, { getState }) => !isRunning?.(payload, getState().registry),
     },
   );
@@ -278,7 +278,7 @@ export const deleteRegistry = operation(
     { payload: registryId, onSuccess, onError }: RegistryRequest<string>,
     { dispatch, hasLeft },
   ) => {
-    const { error } = await remove(registryId);
+    const { error } = await deleteOnce(registryId);
     // The response contains nothing to store.
     const result = error ? { error } : { data: {} };
     if (hasLeft()) return result;

@@ -104,7 +104,7 @@ function forget(state: Draft<RegistryState>, registryId: string): void {
 }
 
 /** Tracks whether an operation is pending for an id, and stores its last failure. */
-function follow<Result, Arg>(
+function track<Result, Arg>(
   on: On<RegistryState>,
   operation: Operation<Result, Arg>,
   pending: keyof Pending,
@@ -142,7 +142,7 @@ const slice = createSlice({
   extraReducers: reactions((on, builder) => {
     onShopperForgotten(builder, { customer: () => initialState });
 
-    follow(on, getAccountRegistries, 'isPendingGetRegistries').fulfilled((state, registries) => {
+    track(on, getAccountRegistries, 'isPendingGetRegistries').fulfilled((state, registries) => {
       const { ids, entries } = byId(registries);
       // If a registry was deleted elsewhere, remove its details too. Otherwise its open page would
       // treat it as another person's.
@@ -150,19 +150,19 @@ const slice = createSlice({
       state.accountRegistryIds = ids;
       state.accountRegistries = entries;
     });
-    follow(on, createRegistry, 'isPendingCreateRegistry').fulfilled((state, details) => {
+    track(on, createRegistry, 'isPendingCreateRegistry').fulfilled((state, details) => {
       if (details.id) state.registries[details.id] = details;
     });
-    follow(on, deleteRegistry, 'isPendingDeleteRegistry', ({ payload }) => payload).fulfilled(
+    track(on, deleteRegistry, 'isPendingDeleteRegistry', ({ payload }) => payload).fulfilled(
       (state, _, { payload }) => forget(state, payload),
     );
 
-    /** Follows operations whose response is the whole registry. */
+    /** Tracks operations whose response is the whole registry. */
     const refresh = <Arg>(
       operation: Operation<RegistryDetailsModel, Arg>,
       pending: keyof Pending,
       idOf: (arg: Arg) => string,
-    ) => follow(on, operation, pending, idOf).fulfilled(storeRegistry);
+    ) => track(on, operation, pending, idOf).fulfilled(storeRegistry);
     refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId).rejected(
       (state, failure, registryId) => {
         // The registry was deleted elsewhere.
@@ -179,7 +179,7 @@ const slice = createSlice({
       ({ payload }) => payload.updates.lineItemId,
     );
 
-    follow(on, searchRegistries, 'isPendingSearch', ({ payload }) => searchOf(payload)).fulfilled(
+    track(on, searchRegistries, 'isPendingSearch', ({ payload }) => searchOf(payload)).fulfilled(
       (state, page) => {
         const { results, total, limit, offset } = page;
         const { ids, entries } = byId(results);

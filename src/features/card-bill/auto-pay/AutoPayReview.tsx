@@ -13,7 +13,7 @@ import { AutoPayTermsParagraph } from './AutoPayTermsParagraph';
 export function AutoPayReview({ flow }: { flow: PaymentFlow }) {
   const { cardId, choose, formState, isManageAutoPay, steps } = flow;
   const dispatch = useAppDispatch();
-  const { edit, ends, isPending } = useReview(flow);
+  const { edit, callbacks, isPending } = useReview(flow);
   const [acceptedTerms, setAcceptedTerms] = useState(false);
   const payload = autoPayOf(cardId, { ...formState, acceptedTerms });
 
@@ -21,7 +21,7 @@ export function AutoPayReview({ flow }: { flow: PaymentFlow }) {
     if (!payload) return;
     choose({ acceptedTerms });
     const verify = isManageAutoPay ? manageAutoPayVerify : setUpAutoPayVerify;
-    dispatch(verify({ payload, ...ends }));
+    dispatch(verify({ payload, ...callbacks }));
   }
   return (
     <StepPage

@@ -17,11 +17,14 @@ export function WalletMakeAPaymentButton({ cardId }: { cardId: string }) {
   const isLoading = isLoadingCard || isLoadingAccounts || isLoadingPayments;
   const isDisabled = useParametricSelector(selectMakeAPaymentDisabled, cardId);
 
-  const ends = usePaymentOpening({ cardId, isAutoPay: false }, walletMakeAPaymentInitiatedEvent);
+  const callbacks = usePaymentOpening(
+    { cardId, isAutoPay: false },
+    walletMakeAPaymentInitiatedEvent,
+  );
   return (
     <GlobalButton
       disabled={isDisabled || isLoading}
-      onPress={() => dispatch(getFundingAccounts(ends))}
+      onPress={() => dispatch(getFundingAccounts(callbacks))}
       renderIcon={buttonSpinner(isLoading)}
       title="Make a Payment"
     />

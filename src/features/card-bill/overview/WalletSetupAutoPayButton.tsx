@@ -17,11 +17,11 @@ export function WalletSetupAutoPayButton({ cardId }: { cardId: string }) {
   const isLoadingAutoPay = useAppSelector(selectIsPendingAutoPaymentConfig);
   const isLoadingCard = useParametricSelector(selectIsPendingCardAccountDetails, cardId);
 
-  const ends = usePaymentOpening({ cardId, isAutoPay: true });
+  const callbacks = usePaymentOpening({ cardId, isAutoPay: true });
 
   function setUp() {
     autoPayFlowStartedEvent();
-    dispatch(getAutomaticPaymentConfigNew({ payload: cardId, ...ends }));
+    dispatch(getAutomaticPaymentConfigNew({ payload: cardId, ...callbacks }));
   }
   return (
     <GlobalButton

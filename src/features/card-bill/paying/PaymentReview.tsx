@@ -14,12 +14,12 @@ import { useReview } from './useReview';
 export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   const { cardId, formState } = flow;
   const dispatch = useAppDispatch();
-  const { edit, ends, isPending } = useReview(flow);
+  const { edit, callbacks, isPending } = useReview(flow);
   const payment = paymentOf(cardId, formState);
 
   function submit(payload: CardPayment) {
     flow.choose({ effectiveDate: payload.effectiveDate });
-    dispatch(makePayment({ payload, ...ends }));
+    dispatch(makePayment({ payload, ...callbacks }));
   }
   return (
     <StepPage

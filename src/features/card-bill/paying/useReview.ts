@@ -16,7 +16,7 @@ export function useReview({ afterReview, editStep, isAutoPay, updateScreenNumber
     edit: (step: number) => () => {
       if (!isPending) editStep(step);
     },
-    ends: {
+    callbacks: {
       onSuccess: () => updateScreenNumber(afterReview),
       // In the review of AutoPay nothing has been submitted yet, so there is no need to report an
       // error after the shopper has left.

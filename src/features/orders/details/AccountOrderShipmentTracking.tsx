@@ -16,7 +16,7 @@ export function AccountOrderShipmentTracking({
   trackingNumber,
   trackingLink,
 }: AccountOrderShipmentTrackingProps) {
-  const follow = () => openOutside(trackingLink);
+  const openTracking = () => openOutside(trackingLink);
   return (
     <View style={styles.block}>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
@@ -24,10 +24,10 @@ export function AccountOrderShipmentTracking({
       </Text>
       {isWebLink(trackingLink) ? (
         <>
-          <TextButton onPress={follow} title={trackingNumber} />
+          <TextButton onPress={openTracking} title={trackingNumber} />
           <GlobalButton
             aria-valuetext={trackingNumber}
-            onPress={follow}
+            onPress={openTracking}
             title="Track Order"
             variant="tertiary"
           />

@@ -1,15 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getFormattedDate } from '@/core/dates/format';
-import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { type DisplayAddress, displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
+import {
+  type DisplayAddress,
+  displayAddressOf,
+  moneyOr,
+  paymentDisplayOf,
+  variantListOf,
+} from '../display';
 import { OrderAddress, OrderDetailsModel, type OrderShipment } from '../models';
 import { openPickupsOf } from '../openPickups';
 import { OrderStatus } from '../status';
-
-const moneyOr = (instead: string, amount?: number | null): string =>
-  amount ? FormatUtility.toCurrency(amount) : instead;
 
 const shipmentDisplayOf = ({ destinationAddress, products, ...shipment }: OrderShipment) => ({
   ...shipment,

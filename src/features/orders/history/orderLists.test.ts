@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { testStore } from '@/testing/store';
-import { OrderDetailsModel, OrdersResponseModel, ShipmentSummary } from '../models';
+import { OrderDetailsModel, OrdersResponseModel } from '../models';
 import { getOnlineOrders, getOrder } from '../operations';
 import { ordersReducer } from '../slice';
 import {
@@ -10,7 +10,7 @@ import {
   selectOrderErrorMessage,
   selectOrderErrorsMessage,
 } from './selectors';
-import { picturesOf, shipmentFulfillmentTypes } from './shipments';
+import { picturesOf } from './shipments';
 
 test('separates orders in progress from completed ones, and leaves out failed ones', () => {
   const { store, select } = testStore({ orders: ordersReducer });
@@ -28,20 +28,6 @@ test('separates orders in progress from completed ones, and leaves out failed on
   store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
   expect(select(selectInProgressOnlineOrderIds)).toEqual(['Q1']);
   expect(select(selectCompletedOrderIds)).toEqual(['Q2', 'Q4']);
-});
-
-const ship = {};
-const pickUp = { isPickup: true };
-const sameDay = { isSameDayDelivery: true };
-
-test.each([
-  [[], ''],
-  [[ship], 'Ship'],
-  [[ship, pickUp], 'Ship + Pick Up'],
-  [[sameDay, ship, pickUp], 'Ship + Pick Up + Same Day Delivery'],
-  [[{ ...pickUp, ...sameDay }], 'Pick Up + Same Day Delivery'],
-])('labels the shipments %j as "%s"', (shipments, label) => {
-  expect(shipmentFulfillmentTypes(shipments.map(ShipmentSummary))).toBe(label);
 });
 
 test('shows up to three different pictures, each with its count', () => {

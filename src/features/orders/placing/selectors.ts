@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
 import { isGiftCardLine } from '@/features/cart/groupLines';
-import { displayAddressOf, paymentDisplayOf, variantListOf } from '../display';
+import { displayAddressOf, moneyOr, paymentDisplayOf, variantListOf } from '../display';
 import { isCollected, type OrderConfirmationItem, OrderConfirmationModel } from './confirmation';
 
 const productOf = (item: OrderConfirmationItem) => ({
@@ -18,9 +18,6 @@ const productOf = (item: OrderConfirmationItem) => ({
   priceAdjustments: [],
   isGiftCard: isGiftCardLine(item),
 });
-
-const moneyOr = (instead: string, amount: number | null): string =>
-  amount ? FormatUtility.toCurrency(amount) : instead;
 
 /** Formats the costs of an order. A tax of 0 is shown; an unknown tax isn't. */
 const paymentTotalOf = (order: OrderConfirmationModel) => ({

@@ -26,7 +26,7 @@ export function useEnhancedSecurityWatcher() {
   const time = useAppSelector(selectSessionAuthTimestamp);
   const timeout = useAppSelector(selectEnhancedSecurityTimeoutValue);
 
-  const follow = useEffectEvent((state: AppStateStatus, lastState: AppStateStatus) => {
+  const handleChange = useEffectEvent((state: AppStateStatus, lastState: AppStateStatus) => {
     if (!time) return;
     const now = Date.now();
     if (state === 'inactive') dispatch(recordSessionAuth(now));
@@ -38,7 +38,7 @@ export function useEnhancedSecurityWatcher() {
     if (!isSecured) return;
     let lastState = AppState.current();
     return AppState.onChange((state) => {
-      follow(state, lastState);
+      handleChange(state, lastState);
       lastState = state;
     });
   }, [isSecured]);

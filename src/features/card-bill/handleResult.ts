@@ -1,7 +1,7 @@
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools } from '@/core/store/operation';
 
-interface Ends {
+interface Handlers {
   /** Called before the `onError` of the request. */
   failed: (error: HttpErrorResponseModel) => void;
   done: () => unknown;
@@ -11,11 +11,11 @@ interface Ends {
  * Waits for the response and then calls `done` or `failed`, unless another customer has signed in
  * meanwhile.
  */
-export async function follow<Data>(
+export async function handleResult<Data>(
   answer: Promise<ServiceResult<Data>>,
   { onError }: { onError?: () => void },
   { hasLeft }: OperationTools,
-  { failed, done }: Ends,
+  { failed, done }: Handlers,
 ): Promise<ServiceResult<Data>> {
   const result = await answer;
   if (hasLeft()) return result;
