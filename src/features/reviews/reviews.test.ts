@@ -3,7 +3,13 @@ import { beginSession } from '@/core/store/session';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
-import { askAgain, askForNextPage, askForReviews, filterReviews, sortReviews } from './list/asking';
+import {
+  filterReviews,
+  loadNextPage,
+  loadReviews,
+  retryReviews,
+  sortReviews,
+} from './list/requests';
 import { ReviewsSummaryModel } from './models';
 import { flagReview, getReviewsSummary, voteDownReview, voteUpReview } from './operations';
 import {
@@ -34,7 +40,7 @@ const path = () => `/v5/products/${tent}/reviews`;
 const requestsArrived = () => app.store.dispatch(getReviewsSummary(tent));
 
 async function open() {
-  app.store.dispatch(askForReviews(tent));
+  app.store.dispatch(loadReviews(tent));
   await app.rest();
 }
 
@@ -45,8 +51,8 @@ test('loads each page once, with the order and ratings that were chosen last', a
   app.store.dispatch(filterReviews(tent, ['5', '4']));
   await app.rest();
   while (read(selectHasNextPage)) {
-    app.store.dispatch(askForNextPage(tent));
-    app.store.dispatch(askForNextPage(tent));
+    app.store.dispatch(loadNextPage(tent));
+    app.store.dispatch(loadNextPage(tent));
     await app.rest();
   }
   const ids = read(selectReviewsArray).map(({ id }) => id);
@@ -84,11 +90,11 @@ test('shows an error, not the results of an earlier choice, when the last one fa
 test('ignores the next page of an earlier choice, and loads that of the current one', async () => {
   await open();
   sandbox().trouble({ path: path(), delay: 300 });
-  app.store.dispatch(askForNextPage(tent));
+  app.store.dispatch(loadNextPage(tent));
   await requestsArrived();
   app.store.dispatch(filterReviews(tent, ['5']));
   await expect.poll(() => read(selectReviewsArray).length).toBe(24);
-  app.store.dispatch(askForNextPage(tent));
+  app.store.dispatch(loadNextPage(tent));
   await app.rest();
   expect([read(selectReviewsArray).length, stars()]).toEqual([48, [5]]);
 });
@@ -100,7 +106,7 @@ test('shows an error, not the previous list, after an empty response', async () 
   await app.rest();
   expect(read(selectReviewsFailure)).not.toBe('');
   expect(stars()).toEqual([]);
-  app.store.dispatch(askAgain(tent));
+  app.store.dispatch(retryReviews(tent));
   await app.rest();
   expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
 });
@@ -113,7 +119,7 @@ test('repeats the choice that couldn’t be loaded', async () => {
   app.store.dispatch(sortReviews(tent, 'rating:asc'));
   await app.rest();
   expect(read(selectReviewsFailure)).not.toBe('');
-  app.store.dispatch(askAgain(tent));
+  app.store.dispatch(retryReviews(tent));
   await app.rest();
   expect([read(selectReviewsFailure), read(selectReviewSort)]).toEqual(['', 'rating:asc']);
   expect([read(selectProductReviewStarFilterValues), stars()]).toEqual([['5'], [5]]);
@@ -130,7 +136,7 @@ test('filters each product separately, and clears the filter on the next visit',
   await open();
   app.store.dispatch(filterReviews(tent, ['5']));
   await app.rest();
-  app.store.dispatch(askForReviews('other'));
+  app.store.dispatch(loadReviews('other'));
   expect(selectProductReviewStarFilterValues(app.store.getState(), 'other')).toEqual([]);
   expect(read(selectProductReviewStarFilterValues)).toEqual(['5']);
   await open();

@@ -22,11 +22,11 @@ export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps
   const isKnown = reads.every((read) => read.isKnown);
   const isPending = reads.some((read) => read.isPending);
   function tryAgain() {
-    for (const { ask } of reads) ask();
+    for (const { load } of reads) load();
   }
   const start = useEffectEvent(() => {
-    for (const { ask, hasFailed, isKnown, isPending } of reads) {
-      if (!hasFailed && !isKnown && !isPending) ask();
+    for (const { load, hasFailed, isKnown, isPending } of reads) {
+      if (!hasFailed && !isKnown && !isPending) load();
     }
   });
   // A layout effect starts the reads before the first paint, so that the error box doesn't flash.

@@ -49,7 +49,7 @@ export function SelectPaymentAmountCarouselView({
       errorMessage={isMissingDescriptions ? 'The details of these choices didn’t load.' : undefined}
       isPending={isPending}
       onSubmit={() => chosen && onSubmit(chosen)}
-      onTryAgain={descriptions.ask}
+      onTryAgain={descriptions.load}
       subtitle={
         isAutoPay
           ? 'Select what you would like to pay each cycle.'

@@ -9,7 +9,7 @@ import { CartMessage } from './CartMessage';
 
 /** Says that the cart couldn't be loaded. Shows nothing while it is loading. */
 export function CartDidNotLoad() {
-  const { hasFailed, isPending, ask } = useRead(getCart, undefined);
+  const { hasFailed, isPending, load } = useRead(getCart, undefined);
   if (!hasFailed || isPending) return null;
   return (
     <View style={styles.body}>
@@ -18,7 +18,7 @@ export function CartDidNotLoad() {
         text="What you have added is still in it."
         title="Your cart didn’t load"
       />
-      <GlobalButton onPress={ask} title="Try Again" />
+      <GlobalButton onPress={load} title="Try Again" />
     </View>
   );
 }

@@ -61,5 +61,5 @@ export function CheckoutScreenErrors() {
 }
 
 const FailedRead = ({ message, read }: { message: string; read: Read }) => (
-  <ErrorBox message={read.hasFailed && !read.isPending && message} onPress={read.ask} />
+  <ErrorBox message={read.hasFailed && !read.isPending && message} onPress={read.load} />
 );

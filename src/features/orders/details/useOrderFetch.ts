@@ -22,7 +22,7 @@ export function useOrderFetch(orderNumber: string) {
 
   const isUnread = isNew || !(order.isKnown || order.hasFailed);
   const mustRead = isCustomer && !hasValidOrder && isUnread && !order.isPending && !isReadingList;
-  const read = useEffectEvent(order.ask);
+  const read = useEffectEvent(order.load);
   useEffect(() => {
     if (mustRead) read();
   }, [mustRead]);
@@ -31,6 +31,6 @@ export function useOrderFetch(orderNumber: string) {
     hasValidOrder,
     /** Also true if the response contains no order. */
     hasFetchError: !hasValidOrder && !isUnread && !order.isPending,
-    tryAgain: order.ask,
+    tryAgain: order.load,
   };
 }

@@ -22,7 +22,7 @@ export function SizeChartScreen() {
       <PageHeader title={chart.hasFailed ? 'Size Chart' : title} />
       {chart.isPending && <FullScreenActivityIndicator />}
       {!chart.isPending && chart.hasFailed && (
-        <EmptyDataState onPress={chart.ask} subtitle="Something went wrong" title="Error" />
+        <EmptyDataState onPress={chart.load} subtitle="Something went wrong" title="Error" />
       )}
       {chart.isKnown && !chart.isPending && (
         <ScrollView contentContainerStyle={styles.chart}>

@@ -6,7 +6,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { selectHasNextPage, selectIsPaginatingReviews, selectNextPageFailure } from '../selectors';
-import { askForNextPage } from './asking';
+import { loadNextPage } from './requests';
 
 /** Loads more reviews. Hidden after the last page. */
 export function NextPage() {
@@ -16,7 +16,7 @@ export function NextPage() {
   const isPaginating = useProductIdSelector(selectIsPaginatingReviews);
   const failure = useProductIdSelector(selectNextPageFailure);
 
-  const loadMore = () => dispatch(askForNextPage(productId));
+  const loadMore = () => dispatch(loadNextPage(productId));
   if (!hasNextPage) return null;
   if (failure) return <ErrorBox message={failure} onPress={loadMore} />;
   return (

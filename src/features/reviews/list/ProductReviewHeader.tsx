@@ -16,8 +16,8 @@ import {
   selectReviewsSummary,
   selectReviewsSummaryFailure,
 } from '../selectors';
-import { askAgain } from './asking';
 import { ReviewBreakdownChart } from './ReviewBreakdownChart';
+import { retryReviews } from './requests';
 import { StarRatingSummary } from './StarRatingSummary';
 
 /** The product's ratings, with a button to write a review. */
@@ -60,7 +60,9 @@ function Summary({ openFilter }: { openFilter: () => void }) {
     );
   }
   // If the reviews failed to load too, the error is shown in their place.
-  return hasReviews && <ErrorBox message={failure} onPress={() => dispatch(askAgain(productId))} />;
+  return (
+    hasReviews && <ErrorBox message={failure} onPress={() => dispatch(retryReviews(productId))} />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -11,10 +11,10 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { useParams } from '@/ui/screens/useParams';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { selectReviewsIsPending } from '../selectors';
-import { askForReviews } from './asking';
 import { ProductReviewSortBySheet } from './ProductReviewSortBySheet';
 import { ProductReviewStarFilterSheet } from './ProductReviewStarFilterSheet';
 import { ReviewList } from './ReviewList';
+import { loadReviews } from './requests';
 
 declare module '@/core/routeParams' {
   interface RouteParams {
@@ -41,7 +41,7 @@ function ProductReviews() {
 
   // A layout effect, because the first frame would otherwise show a product without reviews.
   useLayoutEffect(() => {
-    dispatch(askForReviews(productId));
+    dispatch(loadReviews(productId));
   }, [dispatch, productId]);
 
   return (

@@ -5,7 +5,7 @@ import { SheetBody } from '@/ui/sheets/SheetBody';
 import { SheetOption } from '@/ui/sheets/SheetOption';
 import { applyReviewSortEvent } from '../events';
 import { selectReviewSort } from '../selectors';
-import { sortReviews } from './asking';
+import { sortReviews } from './requests';
 
 const ORDERS = [
   { label: 'Most Recent', value: 'dateCreated:desc' },

@@ -16,7 +16,7 @@ import {
   selectReviewsBreakdown,
   selectReviewsSummary,
 } from '../selectors';
-import { filterReviews } from './asking';
+import { filterReviews } from './requests';
 
 /** Filters the reviews by rating. The choice is applied when the shopper presses the button. */
 export function ProductReviewStarFilterSheet({ requestClose }: { requestClose: () => void }) {

@@ -10,10 +10,10 @@ import { Spacing } from '@/ui/theme/spacing';
 import { ProductReviewCard } from '../card/ProductReviewCard';
 import type { ReviewModel } from '../models';
 import { selectReviewsArray, selectReviewsFailure } from '../selectors';
-import { askAgain, askForNextPage } from './asking';
 import { NextPage } from './NextPage';
 import { ProductReviewFilterHeader } from './ProductReviewFilterHeader';
 import { ProductReviewHeader } from './ProductReviewHeader';
+import { loadNextPage, retryReviews } from './requests';
 
 /** The first row is null. It has the buttons to sort and filter, and sticks to the top. */
 type Row = ReviewModel | null;
@@ -29,7 +29,7 @@ export function ReviewList({ openSort, openFilter }: ReviewListProps) {
   const reviews = useProductIdSelector(selectReviewsArray);
   const failure = useProductIdSelector(selectReviewsFailure);
   const rows: Row[] = [null, ...reviews];
-  const onEndReached = useEndReached(rows.length, () => dispatch(askForNextPage(productId)));
+  const onEndReached = useEndReached(rows.length, () => dispatch(loadNextPage(productId)));
 
   return (
     <PageList
@@ -38,7 +38,7 @@ export function ReviewList({ openSort, openFilter }: ReviewListProps) {
       ListFooterComponent={
         failure ? (
           <EmptyDataState
-            onPress={() => dispatch(askAgain(productId))}
+            onPress={() => dispatch(retryReviews(productId))}
             subtitle={failure}
             title="Error"
           />

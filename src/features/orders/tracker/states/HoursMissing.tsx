@@ -7,6 +7,6 @@ import type { TrackedOrder } from '../trackedOrder';
 export function HoursMissing({ storeId }: TrackedOrder) {
   const stores = useRead(getStores, undefined);
   const hours = useRead(getStoreHours, storeId);
-  const { ask, isPending } = storeId ? hours : stores;
-  return <ErrorBox message={!isPending && 'The store’s hours didn’t load.'} onPress={ask} />;
+  const { load, isPending } = storeId ? hours : stores;
+  return <ErrorBox message={!isPending && 'The store’s hours didn’t load.'} onPress={load} />;
 }

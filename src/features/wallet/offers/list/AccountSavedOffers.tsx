@@ -33,14 +33,14 @@ export function AccountSavedOffers() {
   const areOffersPending = useAppSelector(selectAccountOffersIsPending);
   const isContentPending = useAppSelector(selectOffersContentIsPending);
   // This starts before the offers are requested, because it first waits for the customer's account.
-  const load = useRead(getOffersData, undefined);
-  const isWaiting = !hasSome && (load.isPending || areOffersPending || isContentPending);
+  const offers = useRead(getOffersData, undefined);
+  const isWaiting = !hasSome && (offers.isPending || areOffersPending || isContentPending);
   const hasError = useAppSelector(selectHasGetAccountOffersError);
   const hasFetchedOffers = useAppSelector(selectHasTriggeredFetchOffersData);
 
   // If the account loaded late, the offers haven't been requested yet.
   const start = useEffectEvent(() => {
-    if (!isGuest && !hasFetchedOffers && !isWaiting) load.ask();
+    if (!isGuest && !hasFetchedOffers && !isWaiting) offers.load();
   });
   useEffect(() => start(), []);
 

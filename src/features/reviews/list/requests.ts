@@ -16,36 +16,36 @@ import {
 
 const PAGE = 24;
 
-type Ask = (dispatch: AppDispatch, getState: () => RootState) => void;
+type Load = (dispatch: AppDispatch, getState: () => RootState) => void;
 
 const firstPage = (productId: string, choice?: Pick<ReviewsQuery, 'Sort' | 'RatingFilter'>) =>
   getReviews({ productId, Offset: 0, Limit: PAGE, ...choice });
 
 /** Loads all reviews in the default order. */
-export const askForReviews =
-  (productId: string): Ask =>
+export const loadReviews =
+  (productId: string): Load =>
   (dispatch) => {
     dispatch(firstPage(productId));
     dispatch(getReviewsSummary(productId));
   };
 
 export const sortReviews =
-  (productId: string, sort: string): Ask =>
+  (productId: string, sort: string): Load =>
   (dispatch, getState) => {
     const stars = selectProductReviewStarFilterValues(getState(), productId);
     dispatch(firstPage(productId, { Sort: sort, RatingFilter: stars.join(',') }));
   };
 
 export const filterReviews =
-  (productId: string, stars: string[]): Ask =>
+  (productId: string, stars: string[]): Load =>
   (dispatch, getState) => {
     const sort = selectReviewSort(getState(), productId);
     dispatch(firstPage(productId, { Sort: sort, RatingFilter: stars.join(',') }));
   };
 
 /** Loads the next page, unless it is already loading or there is none. */
-export const askForNextPage =
-  (productId: string): Ask =>
+export const loadNextPage =
+  (productId: string): Load =>
   (dispatch, getState) => {
     const state = getState();
     if (!selectHasNextPage(state, productId) || selectIsPaginatingReviews(state, productId)) return;
@@ -61,8 +61,8 @@ export const askForNextPage =
   };
 
 /** Repeats the requests that have failed. */
-export const askAgain =
-  (productId: string): Ask =>
+export const retryReviews =
+  (productId: string): Load =>
   (dispatch, getState) => {
     const state = getState();
     const query = selectReviewsQuery(state, productId);
