@@ -1,15 +1,13 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/images/imageSize';
-import { RootStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { savedListViewEvent } from '@/features/saved-lists/events';
-import { getSavedListItems } from '@/features/saved-lists/operations';
+import { useSavedListOpener } from '@/features/saved-lists/lists/useSavedListOpener';
 import { selectFirstSavedListId, selectSavedList } from '@/features/saved-lists/selectors';
 import { Picture } from '@/platform/Picture';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
-import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -18,20 +16,16 @@ import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 /** The customer's first saved list. */
 export function AccountSavedListRowPreview() {
   const lines = useLineLimit();
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const openList = useSavedListOpener();
   const { name: screen } = useRoute();
-  const whileOpen = useWhileOpen();
   const { width } = useWindowDimensions();
   const list = useAppSelector((state) => selectSavedList(state, selectFirstSavedListId(state)));
   if (!list) return null;
 
   const { id, name, itemCount, itemsPreview } = list;
-  const openList = whileOpen(() => {
-    dispatch(getSavedListItems(id));
-    savedListViewEvent(name, screen);
-    navigation.navigate(RootStackScreens.SAVED_LIST_ITEMS, { savedListId: id });
-  });
+  function open() {
+    if (openList(id)) savedListViewEvent(name, screen);
+  }
   const diameter = width / 4;
   return (
     <View style={styles.row}>
@@ -39,7 +33,7 @@ export function AccountSavedListRowPreview() {
         <Text maxFontSizeMultiplier={1.25} numberOfLines={lines} style={styles.name}>
           {`${name} (${itemCount} Items)`}
         </Text>
-        <SmallButton onPress={openList} title="View List" />
+        <SmallButton onPress={open} title="View List" />
       </View>
       <View style={styles.picture}>
         <View style={styles.circle}>

@@ -43,7 +43,7 @@ declare module '@/core/routeParams' {
   }
 }
 
-/** The items of a list. The page that opens it loads them. */
+/** The items of a list. `useSavedListOpener` loads them. */
 export function SavedListItemsScreen() {
   const { savedListId } = useParams<typeof RootStackScreens.SAVED_LIST_ITEMS>();
   useCloseWithList(savedListId);

@@ -1,32 +1,28 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { ImageUtility } from '@/core/images/imageSize';
-import { RootStackScreens } from '@/core/routes';
-import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { Picture } from '@/platform/Picture';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
-import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { savedListShareEvent, savedListViewEvent } from '../events';
 import type { SavedListItemPreviewModel } from '../models';
-import { getSavedListItems } from '../operations';
 import { selectSavedList } from '../selectors';
 import { SavedListShareSheet } from '../sharing/SavedListShareSheet';
+import { useSavedListOpener } from './useSavedListOpener';
 
 const IMAGE_SIZE = 90;
 const PLACEHOLDERS = [1, 2, 3, 4, 5];
 
 /** A list with its name and images of some items. */
 export function SavedListListCard({ savedListId }: { savedListId: string }) {
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const navigateLock = useNavigateLock();
+  const openList = useSavedListOpener();
   const { name: screen } = useRoute();
   const { showSheet, openSheet, closeSheet } = useSheet();
   const list = useParametricSelector(selectSavedList, savedListId);
@@ -34,10 +30,7 @@ export function SavedListListCard({ savedListId }: { savedListId: string }) {
 
   const { name, itemCount, itemsPreview } = list;
   function open() {
-    if (!navigateLock()) return;
-    dispatch(getSavedListItems(savedListId));
-    savedListViewEvent(name, screen);
-    navigation.navigate(RootStackScreens.SAVED_LIST_ITEMS, { savedListId });
+    if (openList(savedListId)) savedListViewEvent(name, screen);
   }
   function share() {
     savedListShareEvent(name);
