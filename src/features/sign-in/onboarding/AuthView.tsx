@@ -13,7 +13,7 @@ import { useHasDefaultStoreOnboarding } from './useHasDefaultStoreOnboarding';
 
 interface AuthViewProps {
   title: string;
-  /** The screen for signing up with an email address. */
+  /** The screen that the button "Sign up with Email" opens. */
   emailScreen:
     | typeof OnboardingStackScreens.SIGN_IN_EMAIL
     | typeof OnboardingStackScreens.SIGN_UP_EMAIL;

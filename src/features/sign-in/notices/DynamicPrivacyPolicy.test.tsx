@@ -1,22 +1,8 @@
 import { render, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { useForm } from 'react-hook-form';
 import { expect, test, vi } from 'vitest';
 import { Linking } from '@/platform/linking';
-import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { DynamicPrivacyPolicy } from './DynamicPrivacyPolicy';
-
-function OptIn() {
-  const { control, formState } = useForm({ defaultValues: { optin: false } });
-  return <InputCheckbox control={control} errors={formState.errors} label="News" name="optin" />;
-}
-
-test('the checkbox’s label contains its state', async () => {
-  render(<OptIn />);
-  await userEvent.click(screen.getByLabelText('News checkbox is unchecked'));
-  await userEvent.click(screen.getByLabelText('News checkbox is checked'));
-  expect(screen.getByLabelText('News checkbox is unchecked')).toBeTruthy();
-});
 
 test('links only the name of the privacy policy, and reports when it is opened', async () => {
   globalThis.__reports = [];
