@@ -5,7 +5,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { VariantAttributeKeys } from '../record/variantAttributes';
 import { selectProduct, selectVariant } from './chosenVariant';
-import { imageUriCheck, lookOfImage, type VariantImage, variantImages } from './images';
+import { imageUriCheck, type VariantImage, variantImages } from './images';
 
 export interface CarouselImage {
   alt: string;
@@ -39,7 +39,7 @@ export const selectCarouselImages = createSelector(
   selectChosenLook,
   (product, chosenLook): CarouselImage[] => {
     const images = product ? variantImages(product) : [];
-    const ofLook = images.filter((image) => lookOfImage(image) === chosenLook);
+    const ofLook = images.filter(({ look }) => look && look === chosenLook);
     return (ofLook.length ? ofLook : images).map(carouselImage);
   },
 );

@@ -8,13 +8,13 @@ export interface VariantImage {
   uri: string;
   /** The color or flavor, followed by "__" and the file name. */
   id: string;
+  /** The color or flavor that the picture shows. */
+  look?: string;
 }
-
-const SEPARATOR = '__';
 
 export function buildVariantImageId(uri: string, prefix?: string): string {
   const fileName = uri.slice(uri.lastIndexOf('/') + 1);
-  return prefix ? `${prefix}${SEPARATOR}${fileName}` : fileName;
+  return prefix ? `${prefix}__${fileName}` : fileName;
 }
 
 const lookOf = ({ newAttributes }: ProductVariant) =>
@@ -34,7 +34,7 @@ export const variantImages = weakMapMemoize(({ variants }: ProductModel): Varian
     for (const address of variant.images ?? []) {
       const uri = address.split('?', 1)[0] ?? '';
       const id = buildVariantImageId(uri, look || `variant_${index}`);
-      if (!images.has(id)) images.set(id, { uri, id });
+      if (!images.has(id)) images.set(id, { uri, id, look });
     }
   });
   return [...images.values()];
@@ -46,6 +46,3 @@ export function imageUriCheck(address?: string | null): string {
   const isComplete = address.includes(CONTENT_MEDIA_BASEURL) || address.includes('http');
   return isComplete ? address : `${CONTENT_MEDIA_BASEURL}${address}`;
 }
-
-/** The color or flavor that a picture shows. */
-export const lookOfImage = ({ id }: VariantImage) => id.split(SEPARATOR, 1)[0] ?? '';

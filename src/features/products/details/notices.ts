@@ -19,19 +19,24 @@ interface NoticeKind {
   icon: string;
   hasContentScreen?: boolean;
   /**
-   * If set, the notice is shown whenever the attribute exists, with its first value or the whole
-   * list. Otherwise, the first value must be truthy.
+   * If set, the notice is shown even if the attribute's list is empty, with the first value or the
+   * whole list. Otherwise, the first value must be truthy.
    */
-  counts?: 'first' | 'list';
+  evenIfEmpty?: 'first' | 'list';
 }
 
 const SHIPPING = 'Shipping Information';
 const BACKGROUND_CHECK = 'Background Check and Verification Required';
 
 const KINDS: NoticeKind[] = [
-  { id: 'ageRestricted', label: 'Age Verification Required', icon: 'userPlus', counts: 'first' },
+  {
+    id: 'ageRestricted',
+    label: 'Age Verification Required',
+    icon: 'userPlus',
+    evenIfEmpty: 'first',
+  },
   { id: 'assemblyRequired', label: 'Assembly Required', icon: 'tool', hasContentScreen: false },
-  { id: 'stateRestricted', label: SHIPPING, icon: 'truck', counts: 'list' },
+  { id: 'stateRestricted', label: SHIPPING, icon: 'truck', evenIfEmpty: 'list' },
   { id: 'shipLtl', label: SHIPPING, icon: 'truck' },
   { id: 'shippingSurcharge', label: 'Shipping Surcharge Applies', icon: 'dollar' },
   { id: 'groundShippingRequired', label: SHIPPING, icon: 'truck' },
@@ -65,13 +70,13 @@ export function productNotices(
     ...master,
     shippingSurcharge: shippingSurcharge ? [shippingSurcharge] : undefined,
   };
-  return KINDS.filter(({ id, counts }) =>
-    counts ? attributes[id] : firstValue(attributes, id),
-  ).map(({ id, label, icon, hasContentScreen = true, counts }) => ({
+  return KINDS.filter(({ id, evenIfEmpty }) =>
+    evenIfEmpty ? attributes[id] : firstValue(attributes, id),
+  ).map(({ id, label, icon, hasContentScreen = true, evenIfEmpty }) => ({
     id,
     type: id,
     label,
-    value: counts === 'list' ? attributes[id] : firstValue(attributes, id),
+    value: evenIfEmpty === 'list' ? attributes[id] : firstValue(attributes, id),
     icon,
     hasContentScreen,
     isGrouped: label === SHIPPING,

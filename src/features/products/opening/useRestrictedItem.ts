@@ -11,7 +11,9 @@ import { useAppSelector } from '@/core/store/hooks';
 import { SystemAlert } from '@/platform/alerts';
 import { selectIsRestrictedItem } from '../details/selectors';
 import { ProductIdContext, useProductIdSelector } from '../ProductIdContext';
+import { productAddress } from '../ShareHelper';
 
+const OTHER_ADDRESS = `${EnvironmentConfig.QUORVEL_SITE_URL}on/demandware.store/Sites-quorvel-Site/en_US/AppProduct-Show`;
 const CAMPAIGN = 'utm_campaign=app_restricted_product&utm_medium=app&utm_source=quorvelapp';
 
 /** For products that the app may not sell: offers to open their page on the web site. */
@@ -31,17 +33,16 @@ export function useRestrictedItem() {
         product_id: id,
         product_name: productName,
       });
-    const code = encodeURIComponent(id);
     const page = hasOtherAddress
-      ? `on/demandware.store/Sites-quorvel-Site/en_US/AppProduct-Show?pid=${code}&${CAMPAIGN}`
-      : `p/${code}/?${CAMPAIGN}`;
-    const openPage = () => {
+      ? `${OTHER_ADDRESS}?pid=${encodeURIComponent(id)}&${CAMPAIGN}`
+      : `${productAddress(id)}?${CAMPAIGN}`;
+    const openOnSite = () => {
       report('continue');
-      openLink(`${EnvironmentConfig.QUORVEL_SITE_URL}${page}`);
+      openLink(page);
     };
     const buttons = [
       { text: 'Cancel', onPress: () => report('cancel') },
-      { text: 'Continue', onPress: openPage },
+      { text: 'Continue', onPress: openOnSite },
     ];
     SystemAlert.show(title, message, buttons, { cancelable: true });
   }

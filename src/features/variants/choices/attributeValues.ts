@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { FormatUtility } from '@/core/format/money';
 import { selectProduct } from '@/features/products/details/chosenVariant';
-import { lookOfImage, variantImages } from '@/features/products/details/images';
+import { variantImages } from '@/features/products/details/images';
 import { badgeOfValue } from '@/features/products/details/variantBadges';
 import { GiftCardDenominationTypes } from '@/features/products/giftCards';
 import type { VariationAttributesValueModel } from '@/features/products/record/models';
@@ -34,7 +34,7 @@ export const selectVariantAttributesMap = createSelector(
     if (!product) return {};
     const images = variantImages(product);
     const lookOf = (groupId: string, { name, value }: VariationAttributesValueModel) => ({
-      picture: images.find((image) => [value, name].includes(lookOfImage(image)))?.uri,
+      picture: images.find(({ look }) => look && [value, name].includes(look))?.uri,
       badge: badgeOfValue(product, groupId, name),
     });
     const attributes = product.variationAttributes.flatMap(({ id: groupId, values }) =>

@@ -18,14 +18,15 @@ const sortPriceGroups = (keys: string[]): string[] =>
       one.localeCompare(other),
   );
 
-export interface PriceGroup {
+/** Colors or flavors with the same price. */
+export interface ThumbnailGroup {
   key: string;
   label: string;
   valueIds: string[];
 }
 
 /** The price groups in display order, with their labels. */
-export function arrangePriceGroups(groups: PriceGroups = {}): PriceGroup[] {
+export function arrangePriceGroups(groups: PriceGroups = {}): ThumbnailGroup[] {
   const keys = sortPriceGroups(Object.keys(groups));
   // If there is only one price next to the "coming soon" group, it needs no label.
   const hasLabels = keys.length !== 2 || !keys.includes(COMING_SOON_GROUP);

@@ -4,7 +4,7 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { PriceGroups } from '@/features/products/state/priceGroups';
 import { selectVariantAttributesMap, type VariantAttribute } from './attributeValues';
-import { arrangePriceGroups, type PriceGroup } from './priceGroups';
+import { arrangePriceGroups, type ThumbnailGroup } from './priceGroups';
 
 interface GroupOfProduct {
   productId: string;
@@ -17,7 +17,10 @@ const selectAttributeByPriceType = (
 ): PriceGroups | undefined =>
   own<PriceGroups>(own(state.products.attributesByPrice, productId), attributeType);
 
-const keepOnly = (groups: PriceGroup[], isKept: (valueId: string) => boolean): PriceGroup[] =>
+const keepOnly = (
+  groups: ThumbnailGroup[],
+  isKept: (valueId: string) => boolean,
+): ThumbnailGroup[] =>
   groups
     .map((group) => ({ ...group, valueIds: group.valueIds.filter(isKept) }))
     .filter(({ valueIds }) => valueIds.length > 0);
@@ -26,7 +29,7 @@ const keepOnly = (groups: PriceGroup[], isKept: (valueId: string) => boolean): P
 export const selectThumbnailGroups = createSelector(
   selectAttributeByPriceType,
   (state: RootState, { productId }: GroupOfProduct) => selectVariantAttributesMap(state, productId),
-  (groups, values): PriceGroup[] => {
+  (groups, values): ThumbnailGroup[] => {
     const nameOf = (id: string) => own(values, id)?.name ?? '';
     // A variant can have a value that the product doesn't list.
     return keepOnly(arrangePriceGroups(groups), (id) => own(values, id) !== undefined).map(
@@ -47,10 +50,10 @@ const indexOf = weakMapMemoize(
 
 /** Filters the groups by a search text. An empty text returns all of them. */
 export function findThumbnails(
-  groups: PriceGroup[],
+  groups: ThumbnailGroup[],
   values: Record<string, VariantAttribute>,
   searchText: string,
-): PriceGroup[] {
+): ThumbnailGroup[] {
   if (!searchText.trim()) return groups;
   const found = new Set(
     indexOf(values)

@@ -10,7 +10,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { selectVariantAttributesMap } from '../choices/attributeValues';
 import { findThumbnails, selectThumbnailGroups } from '../choices/thumbnailGroups';
 import type { GroupProps } from './groupProps';
-import { Picker } from './parts/Picker';
+import { PickerFrame } from './parts/PickerFrame';
 import { PriceGroupView } from './parts/PriceGroupView';
 import { useNumberOfThumbnails } from './parts/useNumberOfThumbnails';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
@@ -43,7 +43,7 @@ export function SearchableVariantAttributeThumbnailsGrid({ variantAttributeGroup
           value={searchText}
         />
       </View>
-      <Picker chosen={chosen} name={name}>
+      <PickerFrame chosen={chosen} name={name}>
         {found.map(({ key, label, valueIds }) => (
           <PriceGroupView key={key} label={label}>
             <View style={styles.grid}>
@@ -53,7 +53,7 @@ export function SearchableVariantAttributeThumbnailsGrid({ variantAttributeGroup
             </View>
           </PriceGroupView>
         ))}
-      </Picker>
+      </PickerFrame>
       {searchText.trim() !== '' && found.length === 0 && (
         <Text maxFontSizeMultiplier={1.5} role="status" style={styles.nothing}>
           {`No matching ${name.toLowerCase()} found`}

@@ -1,6 +1,6 @@
 import { SizeChartButton } from '@/features/product-page/size-chart/SizeChartButton';
 import type { GroupProps } from './groupProps';
-import { Picker } from './parts/Picker';
+import { PickerFrame } from './parts/PickerFrame';
 import { BlockRow } from './parts/ValueRow';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
 import { VariantAttributeBlock } from './VariantAttributeBlock';
@@ -9,7 +9,7 @@ import { VariantAttributeBlock } from './VariantAttributeBlock';
 export function VariantAttributeBlocksContainer({ variantAttributeGroupId }: GroupProps) {
   const { name, chosen, variantAttributesIds } = useVariantAttributeGroup(variantAttributeGroupId);
   return (
-    <Picker
+    <PickerFrame
       chosen={chosen}
       control={<SizeChartButton variantAttributeGroupId={variantAttributeGroupId} />}
       name={name}
@@ -19,6 +19,6 @@ export function VariantAttributeBlocksContainer({ variantAttributeGroupId }: Gro
           <VariantAttributeBlock key={id} variantAttributeId={id} />
         ))}
       </BlockRow>
-    </Picker>
+    </PickerFrame>
   );
 }

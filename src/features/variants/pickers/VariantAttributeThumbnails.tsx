@@ -5,7 +5,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { selectThumbnailGroups } from '../choices/thumbnailGroups';
 import { AllThumbnailsSheet } from './AllThumbnailsSheet';
-import { Picker } from './parts/Picker';
+import { PickerFrame } from './parts/PickerFrame';
 import { PriceGroupView } from './parts/PriceGroupView';
 import { ThumbnailRow } from './parts/ValueRow';
 import { useVariantAttributeGroup } from './useVariantAttributeGroup';
@@ -30,7 +30,7 @@ export function VariantAttributeThumbnails({
   });
   const { showSheet, openSheet, closeSheet } = useSheet();
   return (
-    <Picker
+    <PickerFrame
       chosen={chosen}
       control={hasSeeAll && <TextButton onPress={openSheet} title="See all" />}
       name={name}
@@ -51,6 +51,6 @@ export function VariantAttributeThumbnails({
           variantAttributeGroupId={variantAttributeGroupId}
         />
       )}
-    </Picker>
+    </PickerFrame>
   );
 }

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { EnvironmentConfig, SITE_NAME } from '@/core/config/environment';
+import { SITE_NAME } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
 import { selectAddProductToCartDisabled } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,6 +9,7 @@ import type { ProductDetails } from '@/features/products/details/productDetails'
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
 import { selectVariantIsOutOfStock } from '@/features/products/details/variantSelectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { productAddress } from '@/features/products/ShareHelper';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -49,7 +50,9 @@ export function AddToCartButton({
     <>
       {isSoldOnSiteOnly ? (
         <GlobalButton
-          onPress={() => openLink(pageOnSite(product.id))}
+          onPress={() =>
+            openLink(`${productAddress(product.id)}?utm_medium=app&utm_source=quorvelapp`)
+          }
           renderIcon={(color) => <Icons.ExternalLink color={color} size={20} />}
           title={`Add to cart on ${SITE_NAME}`}
           variant="secondary"
@@ -71,9 +74,6 @@ export function AddToCartButton({
     </>
   );
 }
-
-const pageOnSite = (productId: string) =>
-  `${EnvironmentConfig.QUORVEL_SITE_URL}p/${encodeURIComponent(productId)}/?utm_medium=app&utm_source=quorvelapp`;
 
 const styles = StyleSheet.create({
   drop: {

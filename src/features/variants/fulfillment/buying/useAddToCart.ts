@@ -69,7 +69,7 @@ export function useAddToCart(
     }
 
     let end: Promise<void> | undefined;
-    const addition = dispatch(
+    await dispatch(
       addToCart({
         payload: {
           addToCartType,
@@ -87,7 +87,6 @@ export function useAddToCart(
         },
       }),
     );
-    await addition;
     await end;
   }
 

@@ -4,7 +4,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { Picker } from './Picker';
+import { PickerFrame } from './PickerFrame';
 
 interface DropdownButtonProps {
   title: string;
@@ -15,7 +15,7 @@ interface DropdownButtonProps {
 
 /** A box that opens a sheet with the values of a group. */
 export const DropdownButton = ({ title, placeholder, openSheet }: DropdownButtonProps) => (
-  <Picker name={title}>
+  <PickerFrame name={title}>
     <Pressable
       accessibilityLabel={title}
       android_ripple={{ color: Colors.BRAND_PRIMARY_DARK }}
@@ -29,7 +29,7 @@ export const DropdownButton = ({ title, placeholder, openSheet }: DropdownButton
       </Text>
       <Icons.Chevron color={Colors.NEUTRAL_DARK} direction="down" />
     </Pressable>
-  </Picker>
+  </PickerFrame>
 );
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-interface PickerProps {
+interface PickerFrameProps {
   /** The name of the group, such as "Size". */
   name: string;
   /** The name of the chosen value. */
@@ -15,7 +15,7 @@ interface PickerProps {
 }
 
 /** A group of values with a heading like "Select Size: 9". */
-export const Picker = ({ name, chosen = '', control, children }: PickerProps) => (
+export const PickerFrame = ({ name, chosen = '', control, children }: PickerFrameProps) => (
   <View style={styles.picker}>
     <View style={styles.heading}>
       <Text maxFontSizeMultiplier={1.5} style={styles.text}>
