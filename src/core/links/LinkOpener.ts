@@ -28,7 +28,11 @@ async function openInApp(url: string, onDone?: () => void): Promise<void> {
  * Opens an address in the in-app browser ("in-app") or in another app ("external"). Returns at once
  * and never throws. `onDone` runs when the shopper closes the in-app browser.
  */
-export function openLink(url: string, mode = 'external', onDone?: () => void): void {
+export function openLink(
+  url: string,
+  mode: 'in-app' | 'external' = 'external',
+  onDone?: () => void,
+): void {
   const opening = mode === 'in-app' ? openInApp(url, onDone) : openInSystem(url);
   opening.catch((failure) => logNonFatal(failure));
 }

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PaymentTypeEnum } from '@/core/constants/enums';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { onShopperForgotten } from '@/core/store/shopper';
+import type { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { clearUserCartState } from './actions';
 import { CART_ANSWERS, QUIET_CHANGES } from './cartAnswers';
 import { removeCartItem } from './lines/operations';

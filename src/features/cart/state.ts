@@ -1,5 +1,5 @@
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import type { CartOperationType } from './cartAnswers';
 import type { LineGroups } from './groupLines';
 import type { CartItemsModel, CartModel } from './models';

@@ -1,6 +1,6 @@
 import { type Draft, original } from '@reduxjs/toolkit';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import { reuseEqual } from '@/core/records/reuseEqual';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { groupLines } from './groupLines';
 import type { CartModel } from './models';
 import { getCart } from './operations';

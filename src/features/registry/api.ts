@@ -1,7 +1,7 @@
 import { recordApi } from '@/api/http/recordApi';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import type { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import type { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
 import {
   RegistryDetailsModel,
   RegistryModel,

@@ -1,4 +1,3 @@
-import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
 import {
   dictionary,
   flag,
@@ -11,6 +10,7 @@ import {
   record,
   text,
 } from '@/core/records/record';
+import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
 
 /** The place of the event. */
 const DestinationModel = record({ city: '', state: '' });

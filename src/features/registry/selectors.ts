@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { RegistryType } from '@/core/constants/enums';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
+import { RegistryType } from '@/features/registry/types';
 import { isEventAhead } from './eventDay';
 
 // The shopper's own registries

@@ -1,6 +1,6 @@
-import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
 import { countOf } from '@/core/text/countOf';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
+import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
 
 const REGISTRY_TYPE_LABELS: Record<RegistryType, string> = {
   Wedding: 'Wedding',

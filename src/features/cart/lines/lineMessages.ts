@@ -1,4 +1,4 @@
-import { RegistryType } from '@/core/constants/enums';
+import { RegistryType } from '@/features/registry/types';
 import { groupOf, isGiftCardLine } from '../groupLines';
 import type { CartItemsModel } from '../models';
 

@@ -1,9 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { formatCreditCardData, formatCreditCardType } from '@/api/payment-methods/cardTexts';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import { FormatUtility } from '@/core/format/money';
 import { ImageAssets } from '@/core/images/bundled';
 import type { RootState } from '@/core/store/state';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import type { CartPaymentMethodModel } from '../models';
 import { selectCartDetails, selectIsPendingCart } from '../selectors';
 import { NO_AMOUNT, selectCartOrderTotalAsNumber } from '../totals/selectors';

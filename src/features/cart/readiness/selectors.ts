@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectIsEmployee } from '@/api/account/selectors';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { RootState } from '@/core/store/state';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { selectChosenPaymentType, selectIsGiftCardOnly } from '../payment/selectors';
 import { selectCartDetails, selectPickUpItemIds, selectSameDayItemIds } from '../selectors';
 

@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectIsSignedOut } from '@/api/auth/selectors';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import { selectForceAuthedCheckoutEnabled } from '@/core/remote-config/selectors';
 import { BottomTabs, CheckoutStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { beginCheckoutEvent, beginCheckoutForceSignInEvent } from '@/features/sign-in/events';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { HapticFeedback } from '@/platform/haptics';

@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { isCardExpired, shortCardLabel } from '@/api/payment-methods/cardTexts';
 import type { CardDataModel, PaymentMethodModel } from '@/api/payment-methods/models';
 import { selectHasPaymentMethods } from '@/api/payment-methods/selectors';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import type { RootState } from '@/core/store/state';
 import type { CartAddressModel } from '@/features/cart/models';
 import { selectChosenPaymentType, selectIsGiftCardOnly } from '@/features/cart/payment/selectors';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { selectCartDetails } from '@/features/cart/selectors';
 import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
 

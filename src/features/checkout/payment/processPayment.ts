@@ -1,5 +1,4 @@
 import { HttpStatusCodes } from '@/api/http/status';
-import { PaymentTypeEnum } from '@/core/constants/enums';
 import { UIMessages } from '@/core/constants/messages';
 import { clearAllToasts } from '@/core/messages/toasts';
 import { watchShopper } from '@/core/store/session';
@@ -7,6 +6,7 @@ import type { AppDispatch, RootState } from '@/core/store/state';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
+import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { getCartId, selectCartCount } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
 import { submitOrder } from '@/features/orders/placing/operations';

@@ -1,7 +1,7 @@
-import { RegistryType } from '@/core/constants/enums';
 import { openLink } from '@/core/links/LinkOpener';
 import { pageOfSite } from '@/core/links/pageOfSite';
 import { isWebLink } from '@/core/links/schemes';
+import { RegistryType } from '@/features/registry/types';
 import { ContentKeys } from '../documents/contentKeys';
 import type { ContentDestinations } from './useContentDestinations';
 

@@ -1,7 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsSignedOut } from '@/api/auth/selectors';
-import type { RegistryType } from '@/core/constants/enums';
 import {
   AccountStackScreens,
   BottomTabs,
@@ -12,6 +11,7 @@ import {
 } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { goToVisaLandingPageEvent } from '@/features/card/applying/events';
+import type { RegistryType } from '@/features/registry/types';
 import type { AttributeValueModel } from '@/features/search/query/attributes';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
 import { useUpdateProductSearch } from '@/features/search/state/useUpdateProductSearch';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { View } from 'react-native';
-import { RegistryPrivacy } from '@/core/constants/enums';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { InputText } from '@/ui/inputs/InputText';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';

@@ -1,7 +1,7 @@
 import type { AddressDetails } from '@/api/addresses/addressDetails';
-import { type RegistryPrivacy, RegistryType } from '@/core/constants/enums';
 import { addMonths } from '@/core/dates/calendar';
 import { getDateFromData } from '@/core/dates/read';
+import { type RegistryPrivacy, RegistryType } from '@/features/registry/types';
 import type { NewRegistry } from '../api';
 import { asEventDate } from '../eventDay';
 import type { RegistryFormValues } from '../forms/RegistryForm';

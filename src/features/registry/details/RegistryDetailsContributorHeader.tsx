@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RegistryPrivacy } from '@/core/constants/enums';
 import { formatToLongDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
-import { RegistryPrivacy } from '@/core/constants/enums';
 import type { RegistryStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { RegistryPrivacy } from '@/core/constants/enums';
 import { useParametricSelector } from '@/core/store/hooks';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Spacing } from '@/ui/theme/spacing';
 import { RegistryItemsGrid } from '../items/grid/RegistryItemsGrid';

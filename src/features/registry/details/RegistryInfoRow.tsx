@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RegistryPrivacy } from '@/core/constants/enums';
 import { formatToLongDate } from '@/core/dates/format';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

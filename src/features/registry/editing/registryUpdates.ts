@@ -1,4 +1,4 @@
-import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/core/constants/enums';
+import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
 import type { RegistryEdit } from '../api';
 import { asEventDate } from '../eventDay';
 import type { RegistryField, RegistryFormValues } from '../forms/RegistryForm';

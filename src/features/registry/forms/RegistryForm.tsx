@@ -6,7 +6,7 @@ import {
   useFormState,
   useWatch,
 } from 'react-hook-form';
-import type { HolidaySubType, RegistryType } from '@/core/constants/enums';
+import type { HolidaySubType, RegistryType } from '@/features/registry/types';
 import { Keyboard } from '@/platform/keyboard';
 import { useIsWishlist } from '../selectors';
 import { VALIDATION_RULES } from './validationRules';

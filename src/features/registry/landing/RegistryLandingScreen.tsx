@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
-import { RegistryType } from '@/core/constants/enums';
 import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
@@ -12,6 +11,7 @@ import { ContentWithInjections } from '@/features/content/display/ContentWithInj
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
 import { selectDeliveryIds, selectIsPendingContent } from '@/features/content/documents/selectors';
+import { RegistryType } from '@/features/registry/types';
 import { useGuestSignIn } from '@/features/sign-in/useGuestSignIn';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { PageHeader } from '@/ui/headers/PageHeader';

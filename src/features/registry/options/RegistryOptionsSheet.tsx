@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { RegistryPrivacy } from '@/core/constants/enums';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { SystemAlert } from '@/platform/alerts';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { editRegistryDetails } from '../operations';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { RegistryPrivacy } from '@/core/constants/enums';
 import { formatToLongDate } from '@/core/dates/format';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useContent } from '@/features/content/display/useContent';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { Icons } from '@/ui/icons/Icons';
 import { useLineLimit } from '@/ui/text/useLineLimit';
