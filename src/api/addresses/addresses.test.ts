@@ -1,10 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
+import { AddressModel } from './models';
 import {
   addAddress,
   deleteAddress,
@@ -12,7 +14,7 @@ import {
   setAddressPrimary,
   updateAddress,
 } from './operations';
-import { selectAddressesErrorMessage } from './selectors';
+import { selectAddressesErrorMessage, selectDefaultShippingAddressId } from './selectors';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testStore>;
@@ -109,4 +111,26 @@ test('sends no request for an invalid address id', async () => {
   await dispatch(getAddresses());
   await dispatch(deleteAddress('..'));
   expect(book()).toMatchObject({ isPending: [], hasGottenAddresses: true });
+});
+
+test('ships to the primary address, or to the first if none is primary', () => {
+  const shippedTo = (addresses: Partial<AddressModel>[]) => {
+    app.store.dispatch(getAddresses.fulfilled(addresses.map(AddressModel), '', undefined, {}));
+    return app.select(selectDefaultShippingAddressId);
+  };
+  const [lake, city] = [{ addressId: 'lake' }, { addressId: 'city' }];
+  expect(shippedTo([lake, { ...city, primary: true }])).toBe('city');
+  expect(shippedTo([lake, city])).toBe('lake');
+  expect(shippedTo([])).toBeUndefined();
+});
+
+test.each([
+  [{ messageFromData: 'Check the ZIP code.', message: 'Bad Request' }, 'Check the ZIP code.'],
+  [{ messageFromData: '', message: 'Bad Request' }, 'Bad Request'],
+  [{ messageFromData: '', message: '' }, 'We could not save your address. Please try again.'],
+])('shows the most specific message available when a request fails', (error, text) => {
+  expect(app.select(selectAddressesErrorMessage)).toBe('');
+  const failure = { ...HttpErrorResponseModel(), ...error };
+  app.store.dispatch(getAddresses.rejected(null, '', undefined, failure));
+  expect(app.select(selectAddressesErrorMessage)).toBe(text);
 });

@@ -1,12 +1,7 @@
 import { expect, test } from 'vitest';
 import { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
-import {
-  selectAddressesErrorMessage,
-  selectDefaultShippingAddressId,
-  selectPrimaryAddressPhoneNumber,
-} from '@/api/addresses/selectors';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { selectPrimaryAddressPhoneNumber } from '@/api/addresses/selectors';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
@@ -60,30 +55,6 @@ test.each([
     'billingAddress' in cart ? 'city' : undefined,
   );
 });
-
-test('ships to the primary address, or to the first if none is primary', () => {
-  const [lake, city] = [{ addressId: 'lake' }, { addressId: 'city' }];
-  expect(selectDefaultShippingAddressId(stateWith([lake, { ...city, primary: true }]))).toBe(
-    'city',
-  );
-  expect(selectDefaultShippingAddressId(stateWith([lake, city]))).toBe('lake');
-  expect(selectDefaultShippingAddressId(stateWith([]))).toBeUndefined();
-});
-
-test.each([
-  [{ messageFromData: 'Check the ZIP code.', message: 'Bad Request' }, 'Check the ZIP code.'],
-  [{ messageFromData: '', message: 'Bad Request' }, 'Bad Request'],
-  [{ messageFromData: '', message: '' }, 'We could not save your address. Please try again.'],
-])(
-  'shows the most specific message available when a request for addresses fails',
-  (error, text) => {
-    const { store } = testApp();
-    expect(selectAddressesErrorMessage(store.getState())).toBe('');
-    const failure = { ...HttpErrorResponseModel(), ...error };
-    store.dispatch(getAddresses.rejected(null, '', undefined, failure));
-    expect(selectAddressesErrorMessage(store.getState())).toBe(text);
-  },
-);
 
 test('says whether a saved address is selected for the cart, or is being selected', () => {
   const book = [{ addressId: 'lake', ...LAKE, primary: true }];

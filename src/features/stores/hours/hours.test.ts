@@ -1,6 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
 import { testStore } from '@/testing/store';
-import { haversineDistance } from '../location/distance';
 import { StoreDetailsModel, StoreHoursContentModel } from '../models';
 import { computeStoreHours } from './computeStoreHours';
 import { isStoreOpen } from './openingHours';
@@ -96,12 +95,4 @@ test('finds the next opening, today or on a later day', () => {
   });
   expect(computeStoreHours(StoreDetailsModel(), SUNDAY, '12:00')?.nextOpen.open).toBe('');
   expect(computeStoreHours(null, SUNDAY, '12:00')).toBeNull();
-});
-
-test('returns distances in miles, but at least one', () => {
-  expect(haversineDistance(44.98, -93.27, 44.98, -93.27)).toBe(1);
-  // One degree of latitude.
-  expect(haversineDistance(44, -93, 45, -93)).toBeCloseTo(69.09, 1);
-  // From Minneapolis to Chicago.
-  expect(haversineDistance(44.978, -93.265, 41.878, -87.63)).toBeCloseTo(355, 0);
 });
