@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AppState, type AppStateStatus } from '@/platform/appState';
 import { Linking } from '@/platform/linking';
-import { useLinkOpener } from './useLinkOpener';
+import { useOpenLinkOnce } from './useOpenLinkOnce';
 import { usePushNotificationPayload } from './usePushNotificationPayload';
 
 let enter: (state: AppStateStatus) => void;
@@ -15,7 +15,7 @@ beforeEach(() => {
     enter = listener;
     return () => {};
   });
-  renderHook(() => usePushNotificationPayload(useLinkOpener()));
+  renderHook(() => usePushNotificationPayload(useOpenLinkOnce()));
 });
 afterEach(() => {
   vi.useRealTimers();

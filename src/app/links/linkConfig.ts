@@ -128,7 +128,7 @@ function linksTo(screens: Screens) {
   return {
     prefixes: [`${APP_SCHEME}://`, ...deepLinkPrefixes],
     config,
-    // `useLinkOpener` opens the launch link, after onboarding if necessary.
+    // `useOpenLinkOnce` opens the launch link, after onboarding if necessary.
     getInitialURL: () => null,
     getStateFromPath(path: string) {
       const state = getStateFromPath(readablePath(path), config);

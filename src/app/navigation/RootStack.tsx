@@ -22,7 +22,7 @@ import { AlertModalController } from '../alerts/AlertModalController';
 import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { useApplicationStateChange } from '../foreground/useApplicationStateChange';
 import { useDeepLinking } from '../links/useDeepLinking';
-import { useLinkOpener } from '../links/useLinkOpener';
+import { useOpenLinkOnce } from '../links/useOpenLinkOnce';
 import { usePushNotificationPayload } from '../links/usePushNotificationPayload';
 import { NoticeModalController } from '../notices/NoticeModalController';
 import type { OnboardingStatus } from '../startup/useOnboardingComplete';
@@ -65,7 +65,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigationContainerRef();
   const { linking } = useDeepLinking(onboardingStatus);
-  const openLinkOnce = useLinkOpener();
+  const openLinkOnce = useOpenLinkOnce();
   const canTurn = useCanTurn();
 
   useRemoteUserProperties();

@@ -27,4 +27,4 @@ function linkOpener() {
  * Returns a function that opens a link from a launch or a push message. The phone sends the link
  * back to this app. After one link has been opened, all others are ignored.
  */
-export const useLinkOpener = () => useState(linkOpener)[0];
+export const useOpenLinkOnce = () => useState(linkOpener)[0];
