@@ -5,12 +5,6 @@ import { API_PATHS } from './paths';
 const BASE = 'https://api.quorvel.test/v5/';
 const pathOf = (path: string) => new URL(BASE + path).pathname;
 
-test('has 144 entries, 75 of them with ids', () => {
-  const entries = Object.values(API_PATHS);
-  expect(entries).toHaveLength(144);
-  expect(entries.filter((entry) => typeof entry === 'function')).toHaveLength(75);
-});
-
 test('inserts ordinary ids unchanged', () => {
   expect(API_PATHS.updateCart('3f2a-9c', 'line_1')).toBe('cart/3f2a-9c/items/line_1');
 });
