@@ -5,7 +5,6 @@ import { chromiumToLaunch } from '../scripts/browser';
 export default defineConfig({
   testDir: '.',
   fullyParallel: true,
-  // With more browsers than cores, the app's searches can time out.
   workers: Math.min(6, availableParallelism()),
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',

@@ -11,8 +11,7 @@ const PRODUCTS = 'commercetools_products_staging';
 const client = algoliasearch(
   EnvironmentConfig.ALGOLIA_APP_ID,
   EnvironmentConfig.ALGOLIA_PUBLIC_API_KEY,
-  // The first search is slow, because it creates the catalogue.
-  { ...searchClientOptions, timeouts: { connect: 20_000, read: 20_000, write: 20_000 } },
+  searchClientOptions,
 );
 
 interface Hit {

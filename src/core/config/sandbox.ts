@@ -26,6 +26,8 @@ export const REQUEST_SIGNING_KEY = '5d0a2c1e-7b34-4f6a-9c58-e1d2b3a4f596';
 export const ALGOLIA_APP_ID = 'SANDBOX000';
 export const ALGOLIA_PUBLIC_API_KEY = '00000000000000000000000000000000';
 export const searchClientOptions = {
+  // In milliseconds. On a busy computer, a search can take long.
+  timeouts: { connect: 60_000, read: 60_000, write: 60_000 },
   hosts: [
     {
       url: `${API_HOST}/algolia`,
