@@ -8,6 +8,7 @@ import { categoryDetailsReducer } from '../categories/slice';
 import { atLeast, atMost } from '../query/priceConditions';
 import { getIndexForSortRule, SortRule } from '../query/sorting';
 import { selectAlgoliaSearchResults } from './cards';
+import { selectAppliedFilterCount } from './filterSections';
 import {
   filterAlgoliaResults,
   filterAlgoliaResultsWithNumericFilter,
@@ -17,7 +18,7 @@ import {
   retryAlgoliaSearch,
   sortByAlgoliaProducts,
 } from './operations';
-import { selectSearch, selectSearchError } from './selectors';
+import { selectHasSearchAnswer, selectSearch, selectSearchError } from './selectors';
 import { clearAlgoliaQuery, searchProductsReducer } from './slice';
 
 const sandbox = testSandbox();
@@ -170,6 +171,14 @@ test('keeps the price range, sort order and category through all changes except 
     currentSortByOption: byPrice,
     params: { facetFilters: [[category]], numericFilters: [] },
   });
+});
+
+test('a new search doesn’t say that nothing matches the filters of the previous one', async () => {
+  const { dispatch } = app.store;
+  await dispatch(getAlgoliaProducts({ facetFilters: [['brand:Tarnfell']] }));
+  dispatch(clearAlgoliaQuery());
+  expect(app.select(selectAppliedFilterCount)).toBe(0);
+  expect(app.select(selectHasSearchAnswer)).toBe(false);
 });
 
 test('shows an error, not an empty list, when a search fails, and keeps its filters for the next one', async () => {

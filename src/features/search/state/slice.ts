@@ -37,13 +37,9 @@ function switchTo(state: Searches, id: string): Search {
   return currentOf(state);
 }
 
-function emptyList(search: Search) {
+function startSearch(search: Search, requestId: string) {
   search.entities = {};
   search.productIds = [];
-}
-
-function startSearch(search: Search, requestId: string) {
-  emptyList(search);
   search.error = null;
   search.awaited = requestId;
   search.isPending = true;
@@ -124,17 +120,10 @@ const slice = createSlice({
     typeSearch(state, { payload }: PayloadAction<string | null>) {
       currentOf(state).typed = payload;
     },
-    /** Starts a new search, unless the id of an existing one is given. */
+    /** Clears a search except for its sort order. Without an id, starts a new one. */
     clearAlgoliaQuery(state, { payload: id = NEW_SEARCH }: PayloadAction<string | undefined>) {
-      const search = switchTo(state, id);
-      stopWaiting(search);
-      emptyList(search);
-      search.asked = null;
-      search.error = null;
-      search.query = '';
-      search.typed = null;
-      search.totalNumberOfHits = 0;
-      search.popularFilters = [];
+      const { currentSortByOption } = switchTo(state, id);
+      state.searches[id] = { ...NO_SEARCH, currentSortByOption };
     },
   },
   extraReducers: (builder) => {
