@@ -61,6 +61,15 @@ test('ignores a late response, and keeps the text', async () => {
   expect(names().join()).not.toMatch(/tent/i);
 });
 
+test('stays open if the shopper types another text while the products for a suggested term are loading', async () => {
+  type('tent');
+  fireEvent.click(await screen.findByText('tents'));
+  type('kayak');
+  await waitFor(() => expect(products().length).toBeGreaterThan(0));
+  expect(names().join()).toMatch(/kayak/i);
+  expect(screen.queryByText(/Drawer Product List/)).toBeNull();
+});
+
 test('keeps a text that was interrupted by a link, and searches for it when the shopper returns', async () => {
   type('tent');
   act(() => {
