@@ -41,6 +41,17 @@ test('a shopper finds products by typing, with a recent search and by scanning a
   await expect(heading(page, String(product?.title))).toBeVisible();
 });
 
+test('a tap beside the suggested terms doesn’t open the list', async ({ page }) => {
+  await openSearch(page);
+  await field(page).fill('running shoes');
+  const link = await page.getByText('See All Results').boundingBox();
+  const term = await button(page, 'stridemoor running shoes').boundingBox();
+  if (!link || !term) throw new Error('The results aren’t shown');
+  await page.touchscreen.tap(link.x + link.width / 2, term.y + term.height / 2);
+  await button(page, 'Back').click();
+  await expect(button(page, 'Search Products')).toBeVisible();
+});
+
 test('the results match the text in the field, even if responses arrive out of order', async ({
   page,
   sandbox,

@@ -87,7 +87,7 @@ const styles = StyleSheet.create({
   },
   results: { padding: Spacing.GUTTER_TEXT },
   top: { flexDirection: 'row', marginBottom: Spacing.X4 },
-  right: { marginLeft: 'auto' },
+  right: { alignSelf: 'flex-start', marginLeft: 'auto' },
   seeAll: { ...BodyTextStyles.medium, color: Colors.TEXT, textDecorationLine: 'underline' },
   heading: { ...HeadingTextStyles.title4, color: Colors.TEXT, marginBottom: Spacing.X2 },
 });
