@@ -33,4 +33,7 @@ const getImages = (
   quality?: number,
 ) => addresses.filter(Boolean).map((address) => getImage(address, size, quality));
 
+/** The image service can't resize SVG files. */
+export const isSvg = (address: string): boolean => address.endsWith('.svg');
+
 export const ImageUtility = { getSquare, getImageSize, getImage, getImages };

@@ -4,7 +4,7 @@ import { type OperationTools, operation } from '@/core/store/operation';
 import type { CartModel } from './models';
 
 /**
- * Operations that return the cart share one `place`, so that an older response never replaces a
+ * Operations that return the cart share one resource, so that an older response never replaces a
  * newer one.
  */
 export const IN_CART = { resource: 'cart' };

@@ -13,7 +13,6 @@ import {
   selectRewardsAccumulatedLastCycle,
   selectRewardsDollarsEarned,
   selectRewardsYearToDateSpendAsString,
-  selectShowRewardsPrompt,
   selectShowRewardsPromptBasedOnDateDismissed,
   selectTotalRewardsYearToDateSpendAsString,
 } from './selectors';
@@ -84,10 +83,4 @@ test.each([
   const state = withRewards({});
   const rewardsPrompt = { ...state.rewardsPrompt, promptDismissedDate };
   expect(selectShowRewardsPromptBasedOnDateDismissed({ ...state, rewardsPrompt })).toBe(expected);
-});
-
-test.each([true, false])('the prompt for digital rewards may be shown: %s', (showRewardsPrompt) => {
-  const state = withRewards({});
-  const rewardsPrompt = { ...state.rewardsPrompt, showRewardsPrompt };
-  expect(selectShowRewardsPrompt({ ...state, rewardsPrompt })).toBe(showRewardsPrompt);
 });

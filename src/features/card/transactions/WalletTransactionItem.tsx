@@ -7,11 +7,10 @@ import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { selectIsPendingSummary } from '../summary';
 import { walletViewTransactionsDetailsEvent } from './events';
-import { isPending } from './facts';
-import { createSelectTransaction, type TransactionKey } from './selectors';
+import { createSelectTransaction, selectIsPendingSummary, type TransactionKey } from './selectors';
 import { TransactionAmount } from './TransactionAmount';
+import { isPending } from './transaction';
 
 /** A transaction that opens its details. Without an id, it is a placeholder. */
 export function WalletTransactionItem({ cardId, transactionId }: TransactionKey) {

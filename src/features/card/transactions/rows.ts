@@ -4,8 +4,8 @@ import { formatOnPhone } from '@/core/dates/format';
 import { months } from '@/core/dates/names';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { dateOf, isPending } from './facts';
 import type { CardAccountTransactionsItemModel } from './models';
+import { dateOf, isPending } from './transaction';
 
 /** A row in a list of transactions. The first row is the title. */
 export interface TransactionListRow {

@@ -1,7 +1,12 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import { summaryOf } from './facts';
+import {
+  selectIsPendingCardAccount,
+  selectIsPendingCardAccountDetails,
+} from '../accounts/selectors';
+import { selectCardAccountRewardsIsPending } from '../rewards/selectors';
+import { summaryOf } from './transaction';
 
 export interface TransactionKey {
   cardId: string;
@@ -23,6 +28,14 @@ export const selectIsPendingTransactions = ({ bankTransactions }: RootState, car
   bankTransactions.transactionsIsPending.includes(cardId);
 export const selectIsPaginatingTransactions = ({ bankTransactions }: RootState, cardId: string) =>
   bankTransactions.transactionsIsPaginating.includes(cardId);
+
+/** Whether any data for a card's summary is still loading. */
+export const selectIsPendingSummary = (state: RootState, cardId: string): boolean =>
+  !cardId ||
+  selectIsPendingCardAccount(state) ||
+  selectIsPendingTransactions(state, cardId) ||
+  selectCardAccountRewardsIsPending(state, cardId) ||
+  selectIsPendingCardAccountDetails(state, cardId);
 
 export const selectTransactionSearchDate = ({ bankTransactions }: RootState, cardId: string) =>
   own(bankTransactions.transactionSearchDate, cardId) ?? '';

@@ -1,7 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
-import { ImageUtility } from '@/core/images/imageSize';
-import type { RecordOf } from '@/core/records/record';
+import { ImageUtility, isSvg } from '@/core/images/imageSize';
 import { Picture } from '@/platform/Picture';
 import { RouteLogo } from '@/ui/icons/RouteLogo';
 import { Colors } from '@/ui/theme/colors';
@@ -10,14 +9,14 @@ import { LineBody } from './LineBody';
 import { lineStyles } from './lineStyles';
 
 /** A line that isn't a product, such as package protection. It can't be changed here. */
-export function CustomProduct({ item }: { item: RecordOf<typeof CartCustomItemModel> }) {
+export function CustomProduct({ item }: { item: CartCustomItemModel }) {
   const { name, imageUrl, isRouteProtection } = item;
   const price = FormatUtility.toCurrency(item.price);
   return (
     <View style={lineStyles.row}>
       <LineBody
         picture={
-          isRouteProtection || imageUrl.endsWith('.svg') ? (
+          isRouteProtection || isSvg(imageUrl) ? (
             <View style={styles.logo}>
               <RouteLogo height={12} width={72} />
             </View>

@@ -1,13 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
-import { ImageUtility } from '@/core/images/imageSize';
+import { ImageUtility, isSvg } from '@/core/images/imageSize';
 import type { CartCustomItemModel } from '@/features/cart/models';
 import { Picture } from '@/platform/Picture';
 import { RouteLogo } from '@/ui/icons/RouteLogo';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { isDrawing } from './selectors';
 
 const PICTURE_SIZE = 80;
 
@@ -18,7 +17,7 @@ export const CheckoutCustomItemRow = ({
   customItem: CartCustomItemModel;
 }) => (
   <View style={styles.row}>
-    {isRouteProtection || isDrawing(imageUrl) ? (
+    {isRouteProtection || isSvg(imageUrl) ? (
       <RouteLogo height={PICTURE_SIZE} width={PICTURE_SIZE} />
     ) : (
       <Picture

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { FormatUtility } from '@/core/format/money';
-import { ImageUtility } from '@/core/images/imageSize';
+import { ImageUtility, isSvg } from '@/core/images/imageSize';
 import type { RootState } from '@/core/store/state';
 import { countOf } from '@/core/text/countOf';
 import { commaJoin } from '@/core/text/lists';
@@ -42,9 +42,6 @@ const selectFulfillmentWords = createSelector(
   },
 );
 
-/** The image service can't resize SVG files. */
-export const isDrawing = (imageUrl: string): boolean => imageUrl.endsWith('.svg');
-
 const PICTURES = 2;
 const PICTURE_SIZE = 80;
 
@@ -59,7 +56,7 @@ export const selectCheckoutProductsBlockData = createSelector(
     const items = itemIds.map((id) => lines[id]).filter((line) => line !== undefined);
     const pictures = [
       ...items.map(({ imageUrl }) => imageUrl),
-      ...customItems.map(({ imageUrl }) => imageUrl).filter((imageUrl) => !isDrawing(imageUrl)),
+      ...customItems.map(({ imageUrl }) => imageUrl).filter((imageUrl) => !isSvg(imageUrl)),
     ];
     const count = [...items, ...customItems].reduce(
       (sum, { quantity }) => sum + (quantity ?? 1),

@@ -20,6 +20,8 @@ interface Sorting {
 export type GroupedRegistryItem =
   { type: 'item'; item: RegistryItemModel } | { type: 'category'; category: string };
 
+export const asEntry = (item: RegistryItemModel): GroupedRegistryItem => ({ type: 'item', item });
+
 export const selectRegistryItem = ({ registry }: RootState, itemId: string) =>
   own(registry.registryItems, itemId);
 
@@ -65,7 +67,7 @@ function withCategories(items: RegistryItemModel[]): GroupedRegistryItem[] {
     const category = item.primaryCategory || WITHOUT_CATEGORY;
     const isNew = category !== last;
     last = category;
-    return [...(isNew ? [{ type: 'category' as const, category }] : []), { type: 'item', item }];
+    return [...(isNew ? [{ type: 'category' as const, category }] : []), asEntry(item)];
   });
 }
 
@@ -73,9 +75,7 @@ const selectGrouped = createSelector(
   selectSorted,
   (_: RootState, __: string, sortValue?: RegistrySortValue) => sortValue,
   (items, sortValue) =>
-    sortValue === RegistrySortValue.CATEGORY
-      ? withCategories(items)
-      : items.map((item): GroupedRegistryItem => ({ type: 'item', item })),
+    sortValue === RegistrySortValue.CATEGORY ? withCategories(items) : items.map(asEntry),
 );
 
 export const selectGroupedRegistryItems = (state: RootState, { registryId, sortValue }: Sorting) =>

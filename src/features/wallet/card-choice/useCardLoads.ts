@@ -11,7 +11,7 @@ import {
 } from '@/features/card/accounts/selectors';
 import { getCardAccountRewards } from '@/features/card/rewards/operations';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
-import { selectWalletShouldFetch } from '../summary';
+import { selectWalletShouldFetch } from '../selectors';
 
 const INTERVAL = isDev() ? 60_000 : 300_000;
 

@@ -30,8 +30,8 @@ import { useWalletCardIdSelector } from '../card-choice/useWalletCardIdSelector'
 import { walletViewRewardCardsEvent } from '../gift-cards/events';
 import { getGiftCardHistory, getGiftCards } from '../gift-cards/operations';
 import { selectDigitalRewardsNumber, selectRewardCardIds } from '../gift-cards/selectors';
+import { selectSummaryHeaderBalances } from '../selectors';
 import { useWalletIsLocked } from '../session/WalletContext';
-import { selectSummaryHeaderBalances } from '../summary';
 import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
 /** Shows whether digital rewards are on, and their balance. */

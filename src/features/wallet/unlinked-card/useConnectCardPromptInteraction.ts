@@ -6,7 +6,7 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppSelector } from '@/core/store/hooks';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { useIsShown } from '@/ui/screens/useIsShown';
-import { selectWalletUnlinked } from '../summary';
+import { selectWalletUnlinked } from '../selectors';
 
 const { CONNECT_PROMPT_INTERACTION_DATE, SHOW_CONNECT_PROMPT } = AsyncStorageKeys;
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { FastList } from '@/platform/FastList';
 import { Spacing } from '@/ui/theme/spacing';
 import type { RegistryItemModel } from '../../models';
-import type { GroupedRegistryItem } from '../selectors';
+import { asEntry, type GroupedRegistryItem } from '../selectors';
 import { RegistryItem } from './RegistryItem';
 import { type ItemSheet, RegistryItemSheet } from './RegistryItemSheet';
 import { RegistrySortCategoryHeader } from './RegistrySortCategoryHeader';
@@ -39,11 +39,7 @@ export function RegistryItemsGrid({
   emptyState,
 }: RegistryItemsGridProps) {
   const [sheet, setSheet] = useState<ItemSheet>();
-  const rows = rowsOf(
-    isCategorySort
-      ? groupedDisplayItems
-      : displayItems.map((item): GroupedRegistryItem => ({ type: 'item', item })),
-  );
+  const rows = rowsOf(isCategorySort ? groupedDisplayItems : displayItems.map(asEntry));
   const common = { registryId, isOwner, hideDetails, openSheet: setSheet };
   return (
     <>

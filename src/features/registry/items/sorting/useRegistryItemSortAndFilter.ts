@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { RegistryItemModel } from '../../models';
 import {
-  type GroupedRegistryItem,
+  asEntry,
   type RegistrySortValue,
   selectGroupedRegistryItems,
   selectSortedRegistryItems,
@@ -23,9 +23,7 @@ function useRegistryItemSort({ registryId, items }: RegistryItems) {
   const grouped = useParametricSelector(selectGroupedRegistryItems, sorting);
   return {
     displayItems: currentSort ? sorted : items,
-    groupedDisplayItems: currentSort
-      ? grouped
-      : items.map((item): GroupedRegistryItem => ({ type: 'item', item })),
+    groupedDisplayItems: currentSort ? grouped : items.map(asEntry),
     currentSort,
     handleSortChange: (value: SortChoice) => setCurrentSort(value || undefined),
   };
