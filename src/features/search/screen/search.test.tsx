@@ -65,8 +65,7 @@ test('stays open if the shopper types another text while the products for a sugg
   type('tent');
   fireEvent.click(await screen.findByText('tents'));
   type('kayak');
-  await waitFor(() => expect(products().length).toBeGreaterThan(0));
-  expect(names().join()).toMatch(/kayak/i);
+  await waitFor(() => expect(names().join()).toMatch(/kayak/i));
   expect(screen.queryByText(/Drawer Product List/)).toBeNull();
 });
 
