@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { accounts } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, openAs, signIn, skipOnboarding, test } from './app';
+import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
 import { readBarcode } from './barcode';
 
 // Points are written like the prices beside them, in every country.
@@ -125,29 +125,6 @@ test('a customer declines enhanced security once, and switches between two cards
   await expect(page.getByText('$96.20')).toBeVisible();
   await expect(page.getByText('$412.36')).toBeHidden();
 });
-
-for (const { who, customer, known, below } of [
-  { who: 'has digital rewards', customer: CASEY, known: '1,840', below: 'Gift Cards' },
-  { who: 'gets rewards by mail', customer: 'gwen.gifford', known: '1,840', below: 'Gift Cards' },
-  { who: 'has no card', customer: 'nora.newell', known: 'Earn on every trip', below: 'Connect' },
-]) {
-  test(`the wallet of a customer who ${who} stays in place when the gift cards load`, async ({
-    page,
-    sandbox,
-  }) => {
-    // The response is held back until `clearTrouble`.
-    sandbox.trouble({ path: '/v5/wallet/giftCards', overtaken: true });
-    await openAs(customer, page, sandbox);
-    await openWallet(page);
-    await expect(page.getByText(known).first()).toBeVisible();
-    const dots = page.getByLabel('Loading', { exact: true });
-    await expect(dots.first()).toBeVisible();
-    const place = await button(page, below).boundingBox();
-    sandbox.clearTrouble();
-    await expect(dots).toHaveCount(0);
-    expect(await button(page, below).boundingBox()).toEqual(place);
-  });
-}
 
 test.describe('at the till', () => {
   // Phones are at least this sharp. The thinnest bars are 1.5 points wide.

@@ -74,6 +74,8 @@ export interface ReadStatus {
   isKnown: boolean;
   isPending: boolean;
   hasFailed: boolean;
+  /** True from the first response or failure on. Until then, keep the place of what may appear. */
+  isSettled: boolean;
 }
 
 export function selectReadStatus<Arg>(
@@ -89,5 +91,6 @@ export function selectReadStatus<Arg>(
     isKnown: wasAnswered && !hasFailed,
     isPending: resource !== undefined && resource.running.length > 0,
     hasFailed,
+    isSettled: wasAnswered || hasFailed,
   };
 }

@@ -1,11 +1,14 @@
 import { useDeferredValue } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useIsCustomer } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { ContentWithInjections } from '@/features/content/display/ContentWithInjections';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage } from '@/features/content/documents/operations';
 import { selectStickyInProgressOnlineOrders } from '@/features/orders/openPickups';
+import { getOnlineOrders } from '@/features/orders/operations';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/support/PageWithChat';
 import { isIOS } from '@/platform/os';
@@ -26,6 +29,8 @@ export function ExploreScreen() {
   const { top } = useSafeAreaInsets();
   const { translateY, onScroll, headerHeight, setHeaderHeight } = useScrollAwayHeader();
   const hasOrders = useAppSelector(selectStickyInProgressOnlineOrders).length > 0;
+  const isCustomer = useIsCustomer();
+  const { isSettled } = useRead(getOnlineOrders, undefined);
 
   // Render the header and tabs first, because the content can take a while.
   const isFrameDrawn = useDeferredValue(true, false);
@@ -57,10 +62,13 @@ export function ExploreScreen() {
               onScroll={onScroll}
               refreshColor={isIOS() ? Colors.TRANSPARENT : Colors.BRAND_PRIMARY}
             />
-            <LiveChatFloatingActionButton
-              marginBottom={hasOrders ? Spacing.X1 : undefined}
-              origin="Explore Screen"
-            />
+            {/* The bar with the orders would move it. */}
+            {(isSettled || !isCustomer) && (
+              <LiveChatFloatingActionButton
+                marginBottom={hasOrders ? Spacing.X1 : undefined}
+                origin="Explore Screen"
+              />
+            )}
           </PageWithChat>
           <StickyOrderStatusBar />
           <ExploreActivateRewards />

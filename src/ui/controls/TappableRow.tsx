@@ -9,6 +9,8 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
 const PICTURE_HEIGHT = 44;
+/** The height of a row with `iconName={null}` and a title that fits on one line. */
+export const PLAIN_ROW_HEIGHT = 68;
 
 interface TappableRowProps {
   title?: ReactNode;
@@ -176,6 +178,6 @@ const styles = StyleSheet.create({
   withSubtitle: { paddingVertical: 12 },
   leftColumn: { flex: 1 },
   titleLine: { flexDirection: 'row', alignItems: 'center' },
-  noIcon: { marginVertical: 34, marginLeft: Spacing.GUTTER },
+  noIcon: { marginVertical: PLAIN_ROW_HEIGHT / 2, marginLeft: Spacing.GUTTER },
   highlighted: { backgroundColor: Colors.GRAY_100 },
 });

@@ -3,24 +3,34 @@ import { getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { ImageUtility } from '@/core/images/imageSize';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import {
   selectIsPendingOrderId,
   selectOrderHistoryPreviewOrder,
 } from '@/features/orders/history/selectors';
 import { useOrderOpener } from '@/features/orders/history/useOrderOpener';
 import type { OrderSummary } from '@/features/orders/models';
+import { getOnlineOrders } from '@/features/orders/operations';
 import { statusToShow } from '@/features/orders/status';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FactLine } from '../FactLine';
 
+/** Enough for the texts and the picture on all common phones. */
+const HEIGHT = 136;
+
+/** The customer's newest order. */
 export function AccountOrderHistoryRowPreview() {
   const order = useAppSelector(selectOrderHistoryPreviewOrder);
-  return order && <OrderPreview order={order} />;
+  const { isSettled } = useRead(getOnlineOrders, undefined);
+  return (
+    <KeptRoom awaited={!isSettled && HEIGHT}>{order && <OrderPreview order={order} />}</KeptRoom>
+  );
 }
 
 function OrderPreview({ order }: { order: OrderSummary }) {
@@ -57,6 +67,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: Spacing.X3,
+    minHeight: HEIGHT,
     paddingLeft: Spacing.GUTTER_TEXT,
     paddingRight: Spacing.X4,
     paddingVertical: Spacing.X3,

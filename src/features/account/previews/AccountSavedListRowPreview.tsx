@@ -2,31 +2,44 @@ import { useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/images/imageSize';
 import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { savedListViewEvent } from '@/features/saved-lists/events';
 import { useSavedListOpener } from '@/features/saved-lists/lists/useSavedListOpener';
+import type { SavedListModel } from '@/features/saved-lists/models';
+import { getSavedLists } from '@/features/saved-lists/operations';
 import { selectFirstSavedListId, selectSavedList } from '@/features/saved-lists/selectors';
 import { Picture } from '@/platform/Picture';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { ICON_SIZES } from '@/ui/icons/IconWrapper';
+import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 
+const BORDER = 1;
+
 /** The customer's first saved list. */
 export function AccountSavedListRowPreview() {
+  const list = useAppSelector((state) => selectSavedList(state, selectFirstSavedListId(state)));
+  const { isSettled } = useRead(getSavedLists, undefined);
+  const diameter = useWindowDimensions().width / 4;
+  const height = diameter + 2 * (BORDER + Spacing.X3);
+  return (
+    <KeptRoom awaited={!isSettled && height}>
+      {list && <ListPreview diameter={diameter} list={list} />}
+    </KeptRoom>
+  );
+}
+
+function ListPreview({ list, diameter }: { list: SavedListModel; diameter: number }) {
   const lines = useLineLimit();
   const openList = useSavedListOpener();
   const { name: screen } = useRoute();
-  const { width } = useWindowDimensions();
-  const list = useAppSelector((state) => selectSavedList(state, selectFirstSavedListId(state)));
-  if (!list) return null;
-
   const { id, name, itemCount, itemsPreview } = list;
   function open() {
     if (openList(id)) savedListViewEvent(name, screen);
   }
-  const diameter = width / 4;
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
@@ -64,7 +77,7 @@ const styles = StyleSheet.create({
   circle: {
     borderColor: Colors.GRAY_300,
     borderRadius: 100,
-    borderWidth: 1,
+    borderWidth: BORDER,
     overflow: 'hidden',
   },
 });

@@ -11,10 +11,14 @@ import {
   selectCardAccountDetails,
   selectMinimumDueAmount,
 } from '@/features/card/accounts/selectors';
-import { selectPendingTransactionsCount } from '@/features/card/transactions/rows';
+import {
+  selectPendingTransactionsCount,
+  selectTransactionIds,
+} from '@/features/card/transactions/rows';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
-import { TappableRow } from '@/ui/controls/TappableRow';
+import { PLAIN_ROW_HEIGHT, TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';
+import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { Loaded } from '@/ui/screens/Loaded';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -37,7 +41,6 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const { paymentDueDate } = useParametricSelector(selectCardAccountDetails, cardId);
   const minimumDue = useParametricSelector(selectMinimumDueAmount, cardId);
   const warning = useParametricSelector(selectAutoPaymentWarningMessage, cardId);
-  const pendingTransactions = useParametricSelector(selectPendingTransactionsCount, cardId);
   const scheduledPayments = useParametricSelector(selectPendingPaymentsCount, cardId);
   const reads = useScheduledPaymentReads(cardId);
   const isKnown = reads.every((read) => read.isKnown);
@@ -50,14 +53,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   }
   return (
     <View style={styles.block}>
-      {pendingTransactions > 0 && (
-        <PageRow
-          onPress={() =>
-            navigation.navigate(WalletStackScreens.WALLET_PENDING_TRANSACTIONS, { cardId })
-          }
-          title={`Pending Transactions (${pendingTransactions})`}
-        />
-      )}
+      <PendingTransactions cardId={cardId} />
       <View style={styles.columns}>
         <Column label="Payment Due">{paymentDueDate}</Column>
         <Column label="Minimum Due">{minimumDue}</Column>
@@ -93,6 +89,20 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
       />
       {hasStatements && <PageRow onPress={openStatements} title="View Statements" />}
     </View>
+  );
+}
+
+function PendingTransactions({ cardId }: { cardId: string }) {
+  const navigation = useNavigation();
+  const hasLoaded = useParametricSelector(selectTransactionIds, cardId) !== undefined;
+  const count = useParametricSelector(selectPendingTransactionsCount, cardId);
+
+  const open = () =>
+    navigation.navigate(WalletStackScreens.WALLET_PENDING_TRANSACTIONS, { cardId });
+  return (
+    <KeptRoom awaited={!hasLoaded && PLAIN_ROW_HEIGHT}>
+      {count > 0 && <PageRow onPress={open} title={`Pending Transactions (${count})`} />}
+    </KeptRoom>
   );
 }
 

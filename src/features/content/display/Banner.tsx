@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useParametricSelector, useSelectorFactory } from '@/core/store/hooks';
+import { useKeptRoom } from '@/ui/screens/useKeptRoom';
 import { createSelectContentModule, selectIsPendingContent } from '../documents/selectors';
 import { Content } from './Content';
 
@@ -13,19 +13,19 @@ interface BannerProps {
 
 /**
  * A document above the rows of a page. Its space is kept free until it appears, so that it doesn't
- * push the rows away from the shopper's finger.
+ * push the rows away from the shopper's finger. A smaller document leaves the rest of it empty.
  */
 export function Banner({ contentId, height }: BannerProps) {
   const isPending = useParametricSelector(selectIsPendingContent, contentId);
   const module = useSelectorFactory(createSelectContentModule, contentId);
-  // A document with a picture has no height until the size of the picture is known.
-  const [isVisible, setIsVisible] = useState(false);
-  const isComing = !isVisible && (isPending || module !== undefined);
+  const isExpected = isPending || module !== undefined;
+  const { room, measure } = useKeptRoom(isExpected);
   return (
-    <View style={isComing && { minHeight: height }}>
-      <View onLayout={({ nativeEvent }) => setIsVisible(nativeEvent.layout.height > 0)}>
-        <Content contentId={contentId} showLoading={false} />
-      </View>
+    <View
+      onLayout={isExpected ? measure : undefined}
+      style={{ minHeight: isExpected ? height : room }}
+    >
+      <Content contentId={contentId} showLoading={false} />
     </View>
   );
 }

@@ -1,9 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { OrderTrackerStackScreens, RootStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { GlobalButton } from '@/ui/buttons/GlobalButton';
+import { useRead } from '@/core/store/useRead';
+import { DEFAULT_BUTTON_HEIGHT, GlobalButton } from '@/ui/buttons/GlobalButton';
+import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { orderTrackerOpenEvent } from '../events';
 import { selectStickyInProgressOnlineOrders } from '../openPickups';
+import { getOnlineOrders } from '../operations';
 
 /** Opens the tracker. Shown only for orders that are still to be picked up. */
 export function OrderTrackerButton({ orderNumber }: { orderNumber: string }) {
@@ -11,7 +14,7 @@ export function OrderTrackerButton({ orderNumber }: { orderNumber: string }) {
   const isOpen = useAppSelector((state) =>
     selectStickyInProgressOnlineOrders(state).some(({ number }) => number === orderNumber),
   );
-  if (!isOpen) return null;
+  const { isSettled } = useRead(getOnlineOrders, undefined);
 
   function track() {
     orderTrackerOpenEvent('order details');
@@ -20,5 +23,9 @@ export function OrderTrackerButton({ orderNumber }: { orderNumber: string }) {
       params: { orderNumber },
     });
   }
-  return <GlobalButton onPress={track} title="Track Order" />;
+  return (
+    <KeptRoom awaited={!isSettled && DEFAULT_BUTTON_HEIGHT}>
+      {isOpen && <GlobalButton onPress={track} title="Track Order" />}
+    </KeptRoom>
+  );
 }

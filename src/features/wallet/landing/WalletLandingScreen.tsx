@@ -37,8 +37,8 @@ export function WalletLandingScreen() {
             <WalletHeaderBlock />
             <WalletStatusBlocks />
             <WalletRewardsPointsCycle />
+            <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
           </AccountLoaded>
-          <PrivacyNotice linkingUrl={ExternalLinks.bankPrivacyNotice} />
         </SteadyScrollView>
         <WalletRewardsSheet />
         <LinkingErrorSheet />

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { expect, openAs, test } from './app';
+
+const CASEY = 'casey.cardwell';
+
+const tab = (name: string) => (page: Page) => page.getByRole('tab', { name }).click();
+const press = (name: string | RegExp) => (page: Page) =>
+  page.getByRole('button', { name }).first().click();
+
+interface Case {
+  page: string;
+  customer: string;
+  open: ((page: Page) => Promise<void>)[];
+  /** The request with the late response. */
+  late: string;
+  /** What the page shows before and after the response. */
+  before: string;
+  after: string;
+  /** A button below the late part. */
+  below: string | RegExp;
+}
+
+const WALLET = { page: 'the wallet', open: [tab('Wallet')] };
+const GIFT_CARDS = { ...WALLET, late: '/v5/wallet/giftCards', below: 'Gift Cards' };
+const ACCOUNT = { page: 'the account', customer: CASEY, open: [tab('Account')] };
+
+const CASES: Case[] = [
+  { ...GIFT_CARDS, customer: CASEY, before: '1,840', after: '$75.50' },
+  { ...GIFT_CARDS, customer: 'gwen.gifford', before: '1,840', after: '$787.50' },
+  {
+    ...GIFT_CARDS,
+    customer: 'nora.newell',
+    before: 'Earn on every trip',
+    after: 'Add your gift cards here',
+    below: 'Connect',
+  },
+  {
+    ...WALLET,
+    customer: 'nora.newell',
+    late: '/amplience/content/key/wallet-noncardholder-header',
+    before: 'Digital Rewards',
+    after: 'Earn on every trip',
+    below: 'Gift Cards',
+  },
+  {
+    page: 'the card',
+    customer: CASEY,
+    open: [tab('Wallet'), press('No Thanks'), press(/^quorvel® visa® ••••/)],
+    late: '/v5/quorvel-cards/*/transactions',
+    before: 'Scheduled Payments (0)',
+    after: 'Pending Transactions (2)',
+    below: 'Make a Payment',
+  },
+  {
+    ...ACCOUNT,
+    late: '/v5/orders',
+    before: 'Summer trip',
+    after: '#Q1000241',
+    below: 'Saved Items',
+  },
+  {
+    ...ACCOUNT,
+    late: '/v5/wishlist',
+    before: '#Q1000241',
+    after: 'Summer trip',
+    below: 'Personal Info',
+  },
+];
+
+for (const { page: name, customer, open, late, before, after, below } of CASES) {
+  test(`${name} of ${customer} stays in place when "${after}" appears`, async ({
+    page,
+    sandbox,
+  }) => {
+    // The responses are held back until `clearTrouble`.
+    sandbox.trouble({ path: late, times: 99, overtaken: true });
+    await openAs(customer, page, sandbox);
+    for (const step of open) await step(page);
+    const text = (words: string) => page.getByText(words).filter({ visible: true }).first();
+    const topOfButton = async () => {
+      const button = page.getByRole('button', { name: below }).filter({ visible: true }).first();
+      return (await button.boundingBox())?.y ?? Number.NaN;
+    };
+    await expect(text(before)).toBeVisible();
+    await expect(text(after)).toHaveCount(0);
+    const top = await topOfButton();
+    sandbox.clearTrouble();
+    await expect(text(after)).toBeVisible();
+    // Browsers can round the heights above it in another way.
+    expect(await topOfButton()).toBeCloseTo(top, 0);
+  });
+}
