@@ -102,17 +102,13 @@ test('the focus stays on the title of a product while the rest of its page loads
   await expect(title).toBeFocused();
 });
 
-test('the focus moves to the title of the checkout after a shipping address is chosen', async ({
-  page,
-  sandbox,
-}) => {
+test('the focus moves to the shipping address after it is chosen', async ({ page, sandbox }) => {
   addChair(sandbox, 'casey.cardwell');
   await openAs('casey.cardwell', page, sandbox, '/cart');
   await button(page, 'Checkout').press('Enter');
   await button(page, 'Add Shipping Address').press('Enter');
   await button(page, 'Select address of 418 Larkspur Lane').press('Enter');
-  await expect(button(page, /^Casey Cardwell 418 Larkspur Lane/)).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Checkout' })).toBeFocused();
+  await expect(button(page, /^Casey Cardwell 418 Larkspur Lane/)).toBeFocused();
 });
 
 test('the focus moves to the heading of each step of a new registry', async ({ page, sandbox }) => {
@@ -134,6 +130,19 @@ test('the focus moves to the heading of each step of a new registry', async ({ p
   await page.getByRole('radio', { name: /^418 Larkspur Lane/ }).press('Space');
   await button(page, 'Continue').press('Enter');
   await expect(page.getByRole('heading', { name: 'One Last Thing' })).toBeFocused();
+});
+
+test('the focus moves back to a busy button when the sheet that it opened closes', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
+  await openAs('riley.rowan', page, sandbox, `/p/${id}`);
+  await button(page, 'Select color Forest').press('Enter');
+  await button(page, 'Add to Registry').press('Enter');
+  await page.getByRole('radio', { name: /^Riley and Jules/ }).press('Space');
+  await button(page, 'Done').press('Enter');
+  await expect(button(page, 'Added to Registry')).toBeFocused();
 });
 
 test('the focus moves to the title of the page that thanks for a review', async ({

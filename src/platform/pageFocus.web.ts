@@ -146,8 +146,11 @@ function handleChanges(changes: MutationRecord[]): void {
     const isSheetClosed = removal?.target === document.body;
     const isPageReplaced = !isSheetClosed && removal !== undefined && hadTitle(removal);
     const isPageClosed = isPageReplaced || covered.some(isReachable) || changes.some(isUncovered);
+    // A closing sheet can't give the focus back to a busy button.
+    const isOpenerBusy = opener?.hasAttribute('disabled') && isReachable(opener);
+    if (opener && isOpenerBusy && lost.closest(SHEET)) keepFocus(opener);
     // When a page has loaded, it renders its title again.
-    if (isPageClosed || lost.matches(HEADING)) focusPage();
+    else if (isPageClosed || lost.matches(HEADING)) focusPage();
     else if (removal) focusNear(lost, (isSheetClosed && openerRemoval) || removal);
   }
 }
