@@ -97,7 +97,7 @@ test('a script that failed to load is requested again', async ({ page, consoleEr
   const screens = '**/screens-*.js';
   await page.route(screens, (route) => route.abort());
   await page.goto('/visa-card');
-  await expect(page.getByRole('heading', { level: 1 })).toHaveText('');
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toBeVisible();
   await page.unroute(screens);
   await page.getByRole('button', { name: 'Close', exact: true }).click();
   await page.getByText('Search Products').click();
