@@ -20,10 +20,10 @@ const app = createNavigationContainerRef<ParamListBase>();
 const route = () => app.getCurrentRoute()?.name;
 
 const onGoBackFunction = vi.fn(() => route());
-let header: HeaderProps = {};
+let header: HeaderProps | undefined = {};
 
 const Plain = () => <Text>Plain</Text>;
-const Page = () => <GlobalHeader {...header} />;
+const Page = () => header && <GlobalHeader {...header} />;
 const Modal = () => (
   <Inner.Navigator screenOptions={HeaderOptions}>
     <Inner.Screen component={Page} name="First" />
@@ -140,4 +140,18 @@ test('a second tap while a screen closes does not close the one below', () => {
     close?.click();
   });
   expect(route()).toBe('First');
+});
+
+test('a page has a back control before its header is set, and after the page has failed', () => {
+  header = undefined;
+  open('First');
+  expect(screen.getByLabelText('Back')).toBeTruthy();
+  header = { title: 'Tents' };
+  act(() => app.setParams({}));
+  expect(screen.getByRole('heading').textContent).toBe('Tents');
+  header = undefined;
+  act(() => app.setParams({}));
+  expect(screen.queryByRole('heading')).toBeNull();
+  pressBack();
+  expect(route()).toBe(RootStackScreens.MAIN);
 });

@@ -1,8 +1,10 @@
-import { HeaderBackground } from '@react-navigation/elements';
-import { useRoute } from '@react-navigation/native';
+import { HeaderBackContext, HeaderBackground } from '@react-navigation/elements';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { type ReactNode, useSyncExternalStore } from 'react';
+import { type ReactNode, use, useSyncExternalStore } from 'react';
+import { Later } from '@/ui/screens/Later';
 import { HeaderStyles } from '@/ui/theme/spacing';
+import { HeaderBar } from './HeaderBar';
 
 interface Header {
   content: ReactNode;
@@ -19,13 +21,18 @@ function subscribe(listener: () => void): () => void {
   return () => listeners.delete(listener);
 }
 
+function notify(): void {
+  for (const listener of listeners) listener();
+}
+
 export function setHeader(routeKey: string, header: Header): void {
   headers.set(routeKey, header);
-  for (const listener of listeners) listener();
+  notify();
 }
 
 export function removeHeader(routeKey: string): void {
   headers.delete(routeKey);
+  notify();
 }
 
 function useHeader(): Header | undefined {
@@ -33,7 +40,21 @@ function useHeader(): Header | undefined {
   return useSyncExternalStore(subscribe, () => headers.get(key));
 }
 
-const HeaderContent = () => useHeader()?.content;
+/** The header of a page that has none yet, because it is still loading or failed to render. */
+function BackControl() {
+  const navigation = useNavigation();
+  const { key } = useRoute();
+  const isFirst = navigation.getState()?.routes[0]?.key === key;
+  const canClose = Boolean(use(HeaderBackContext)) || !isFirst;
+  return canClose && <HeaderBar onBack={navigation.goBack} />;
+}
+
+const HeaderContent = () =>
+  useHeader()?.content ?? (
+    <Later>
+      <BackControl />
+    </Later>
+  );
 
 function ColoredBackground({ style }: Pick<Parameters<typeof HeaderBackground>[0], 'style'>) {
   const backgroundColor = useHeader()?.backgroundColor;
