@@ -3,7 +3,7 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { GestureRoot } from '@/platform/GestureRoot';
+import { GestureRoot } from '@/platform/interaction/GestureRoot';
 import { Splash } from '@/platform/splash';
 import { Colors } from '@/ui/theme/colors';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';

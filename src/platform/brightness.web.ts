@@ -1,4 +1,4 @@
-import { keepReport } from './browserReports';
+import { keepReport } from './services/browserReports';
 
 /** Web pages can't change the brightness, so the calls are only recorded. */
 export const Brightness: typeof import('./brightness').Brightness = {

@@ -1,5 +1,5 @@
-import { keepReport } from './browserReports';
 import { fileNameOf } from './fileName';
+import { keepReport } from './services/browserReports';
 
 const pathOf = (folder: string, name: string) => `${fileNameOf(folder)}/${fileNameOf(name)}`;
 

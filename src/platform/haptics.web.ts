@@ -1,4 +1,4 @@
-import { keepReport } from './browserReports';
+import { keepReport } from './services/browserReports';
 
 /** Browsers have no haptic feedback, so the calls are only recorded. */
 export const HapticFeedback: typeof import('./haptics').HapticFeedback = {

@@ -1,6 +1,6 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: used on Android only
 import { PermissionsAndroid, Platform } from 'react-native';
-import { type PermissionStatus, PushMessaging, type PushOptions } from './messaging';
+import { type PermissionStatus, PushMessaging, type PushOptions } from './services/messaging';
 
 export type { PermissionStatus };
 

@@ -1,6 +1,6 @@
-import { PushMessaging } from './messaging';
+import { PushMessaging } from './services/messaging';
 
-export type { PermissionStatus } from './messaging';
+export type { PermissionStatus } from './services/messaging';
 
 export const NotificationPermission: typeof import('./notificationPermission').NotificationPermission =
   {

@@ -1,4 +1,4 @@
-import { keepReport } from './browserReports';
+import { keepReport } from './services/browserReports';
 
 /** Web pages can't block screenshots, so the calls are only recorded. */
 export const ScreenCapture: typeof import('./screenCapture').ScreenCapture = {

@@ -5,7 +5,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { Marketing } from '@/platform/marketing';
+import { Marketing } from '@/platform/services/marketing';
 import { AccountApi, IN_ACCOUNT, isProfileOf, type ProfileForm } from './api';
 import { type AccountModel, type CurbsideVehicleModel, EnhancedSecurity } from './models';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from './selectors';

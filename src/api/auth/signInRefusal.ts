@@ -5,7 +5,7 @@ import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { notify } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
-import { Marketing } from '@/platform/marketing';
+import { Marketing } from '@/platform/services/marketing';
 import {
   signInErrorEvent,
   signInLockedErrorEvent,

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios';
 import { EnvironmentConfig } from '@/core/config/environment';
-import { MobileShield } from '@/platform/botDefence';
+import { MobileShield } from '@/platform/services/botDefence';
 import { userAgent } from '@/platform/userAgent';
 
 /**

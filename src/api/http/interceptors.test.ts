@@ -3,7 +3,7 @@ import { emailAuthCustomer } from '@/api/auth/operations';
 import { addPaymentMethod } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
-import { HttpMetrics } from '@/platform/performance';
+import { HttpMetrics } from '@/platform/services/performance';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';

@@ -3,7 +3,7 @@ import { setConnectionError } from '@/core/errors/slice';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { sleep } from '@/core/sleep';
 import type { AppStore } from '@/core/store/store';
-import { type HttpMetric, HttpMetrics } from '@/platform/performance';
+import { type HttpMetric, HttpMetrics } from '@/platform/services/performance';
 import { BotDefence } from './botDefence';
 import { httpClient } from './client';
 

@@ -2,7 +2,7 @@ import { AppAnalytics } from '@/core/reports/analytics';
 import { logUserId } from '@/core/reports/crashLogger';
 import { shopperForgotten } from '@/core/store/shopper';
 import type { AppDispatch, RootState, StoreServices } from '@/core/store/state';
-import { Marketing } from '@/platform/marketing';
+import { Marketing } from '@/platform/services/marketing';
 
 /**
  * Removes all data about a customer from the store, and their identity from crash reports,

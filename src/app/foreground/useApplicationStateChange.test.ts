@@ -4,7 +4,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { AppState, type AppStateStatus } from '@/platform/appState';
 import { Location } from '@/platform/location';
-import { RemoteConfig } from '@/platform/remoteConfig';
+import { RemoteConfig } from '@/platform/services/remoteConfig';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';

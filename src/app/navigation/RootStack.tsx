@@ -11,7 +11,7 @@ import { setScreen } from '@/core/screen/slices';
 import { useAppDispatch } from '@/core/store/hooks';
 import { SkepsFinancingProvider } from '@/features/checkout/financing/SkepsFinancingProvider';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
-import { followPage } from '@/platform/pageFocus';
+import { followPage } from '@/platform/interaction/pageFocus';
 import { Upright } from '@/platform/Upright';
 import { Dispensable } from '@/ui/screens/Dispensable';
 import { useCanTurn } from '@/ui/sheets/frontWindows';

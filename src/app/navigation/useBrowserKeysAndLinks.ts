@@ -3,7 +3,7 @@ import {
   type NavigationContainerRefWithCurrent,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { onBackKey } from '@/platform/backKey';
+import { onBackKey } from '@/platform/interaction/backKey';
 import { Linking } from '@/platform/linking';
 import type { useDeepLinking } from '../links/useDeepLinking';
 

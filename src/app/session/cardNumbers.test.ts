@@ -15,7 +15,7 @@ import {
 } from '@/features/wallet/gift-cards/operations';
 import { addRecentlyUploadedGiftCardNumber } from '@/features/wallet/gift-cards/slice';
 import { KeyValueStore } from '@/platform/keyValueStore';
-import { HttpMetrics } from '@/platform/performance';
+import { HttpMetrics } from '@/platform/services/performance';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { giftCards } from '../../../sandbox/wallet/giftCards';

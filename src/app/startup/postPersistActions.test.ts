@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { EventBus } from '@/platform/eventBus';
-import { RemoteConfig } from '@/platform/remoteConfig';
+import { RemoteConfig } from '@/platform/services/remoteConfig';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';

@@ -1,7 +1,7 @@
 import { isDev } from '@/core/config/buildEnvironment';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { dispatch } from '@/core/store/store';
-import { RemoteConfig, type RemoteValue } from '@/platform/remoteConfig';
+import { RemoteConfig, type RemoteValue } from '@/platform/services/remoteConfig';
 import { RemoteConfigDefaults } from './defaults';
 import { setConfig } from './slice';
 

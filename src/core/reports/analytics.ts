@@ -1,5 +1,5 @@
 import { OtherScreens } from '@/core/routes';
-import { Analytics } from '@/platform/analytics';
+import { Analytics } from '@/platform/services/analytics';
 import { withoutSecrets } from './cleanError';
 import { logNonFatal } from './crashLogger';
 

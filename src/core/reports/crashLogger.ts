@@ -1,5 +1,5 @@
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
-import { CrashReports } from '@/platform/crashReports';
+import { CrashReports } from '@/platform/services/crashReports';
 import { cleanError, type NonFatalHttpErrorModel } from './cleanError';
 
 const FRAMES_SHOWN = 3;

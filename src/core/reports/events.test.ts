@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { Analytics } from '@/platform/analytics';
+import { Analytics } from '@/platform/services/analytics';
 import { sentEvents } from '@/testing/events';
 import { AppAnalytics } from './analytics';
 import { itemRecord, sendEvent } from './events';

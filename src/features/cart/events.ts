@@ -1,6 +1,6 @@
 import { AppAnalytics } from '@/core/reports/analytics';
 import { itemRecord, sendEvent } from '@/core/reports/events';
-import { Marketing } from '@/platform/marketing';
+import { Marketing } from '@/platform/services/marketing';
 import type { CartItemsModel, CartModel } from './models';
 import type { AddToCartPayload, RegistryItem } from './requests';
 import type { selectCartItemsDetails } from './selectors';

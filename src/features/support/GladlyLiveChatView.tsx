@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '@/core/links/LinkOpener';
-import { GuardedWebView } from '@/platform/GuardedWebView';
+import { GuardedWebView } from '@/platform/web-views/GuardedWebView';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';

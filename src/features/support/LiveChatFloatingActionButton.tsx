@@ -1,7 +1,7 @@
 import { use, useEffect, useState } from 'react';
 import { Animated, StyleSheet, Text } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { FloatingButtonContext } from '@/platform/floatingButton';
+import { FloatingButtonContext } from '@/platform/scrolling/floatingButton';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';

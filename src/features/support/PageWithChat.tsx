@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 import { type ScrollViewProps, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { FloatingButtonContext } from '@/platform/floatingButton';
+import { FloatingButtonContext } from '@/platform/scrolling/floatingButton';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
-import { FastList, type FastListHandle, type FastListProps } from '@/platform/FastList';
+import { FastList, type FastListHandle, type FastListProps } from '@/platform/scrolling/FastList';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

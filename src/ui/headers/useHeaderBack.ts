@@ -2,7 +2,7 @@ import { type ParamListBase, StackActions, useNavigation } from '@react-navigati
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { SimpleRouteName } from '@/core/routeParams';
 import { RootStackScreens } from '@/core/routes';
-import { allowNextTapSoon } from '@/platform/strayTaps';
+import { allowNextTapSoon } from '@/platform/interaction/strayTaps';
 import { returnTo } from '@/ui/screens/navigation';
 import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import type { ScrollView, ScrollViewProps } from 'react-native';
-import { useFloatingButton } from '@/platform/floatingButton';
-import { SteadyScroll } from '@/platform/SteadyScroll';
+import { useFloatingButton } from '@/platform/scrolling/floatingButton';
+import { SteadyScroll } from '@/platform/scrolling/SteadyScroll';
 
 export interface SteadyScrollViewProps extends ScrollViewProps {
   ref?: RefObject<ScrollView | null>;

@@ -1,8 +1,8 @@
 import { type ReactNode, use, useEffect } from 'react';
 import { Modal } from 'react-native';
 import { announceOnPhones } from '@/platform/announce';
-import { FloatingButtonContext } from '@/platform/floatingButton';
 import { isMotionReduced } from '@/platform/motion';
+import { FloatingButtonContext } from '@/platform/scrolling/floatingButton';
 import { useIsShown } from '@/ui/screens/useIsShown';
 import { DrawInFront, useWindowId } from './frontWindows';
 

@@ -9,7 +9,7 @@ import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/support/PageWithChat';
-import { PullToRefresh } from '@/platform/PullToRefresh';
+import { PullToRefresh } from '@/platform/scrolling/PullToRefresh';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';

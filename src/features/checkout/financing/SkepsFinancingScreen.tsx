@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { RootStackScreens } from '@/core/routes';
-import { GuardedWebView, type WebViewHandle } from '@/platform/GuardedWebView';
+import { GuardedWebView, type WebViewHandle } from '@/platform/web-views/GuardedWebView';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';

@@ -18,7 +18,7 @@ import {
   type PaymentSheet,
   type PaymentSheetKind,
   usePaymentSheet,
-} from '@/platform/payments';
+} from '@/platform/services/payments';
 import { useCheckout } from '../page/CheckoutContext';
 import { selectMissingMessage } from '../page/missingMessage';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';

@@ -5,7 +5,7 @@ import { reachable } from '@/core/config/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { segment } from '@/core/text/segment';
 import { getCartId } from '@/features/cart/selectors';
-import { GuardedWebView } from '@/platform/GuardedWebView';
+import { GuardedWebView } from '@/platform/web-views/GuardedWebView';
 import { Colors } from '@/ui/theme/colors';
 import { signifydSessionId } from './signifydSessionId';
 

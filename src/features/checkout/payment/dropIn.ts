@@ -5,7 +5,7 @@ import { toCents } from '@/core/format/money';
 import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
 import type { RootState } from '@/core/store/state';
 import { isAndroid } from '@/platform/os';
-import type { PaymentConfiguration, PaymentMethods } from '@/platform/payments';
+import type { PaymentConfiguration, PaymentMethods } from '@/platform/services/payments';
 
 interface DropInNeeds {
   isGuest: boolean;

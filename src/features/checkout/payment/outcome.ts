@@ -2,7 +2,7 @@ import { doubtOf } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import type { PaymentResult } from '@/features/orders/placing/paymentResult';
-import type { PaymentAction } from '@/platform/payments';
+import type { PaymentAction } from '@/platform/services/payments';
 
 /** The result of a payment. */
 export type PaymentOutcome =

@@ -13,7 +13,7 @@ import {
   PaymentResult,
 } from '@/features/orders/placing/paymentResult';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
-import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/payments';
+import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/services/payments';
 import { failureOf, type PaymentOutcome } from './outcome';
 
 const CART_VERSION = 1;

@@ -11,7 +11,7 @@ import { getCartId, selectCartCount } from '@/features/cart/selectors';
 import { selectCartOrderTotalNumber } from '@/features/cart/totals/selectors';
 import { submitOrder } from '@/features/orders/placing/operations';
 import { selectOrderInDoubt, selectOrdersInDoubt } from '@/features/orders/placing/selectors';
-import type { PaymentData } from '@/platform/payments';
+import type { PaymentData } from '@/platform/services/payments';
 import { failureOf, type PaymentOutcome } from './outcome';
 import { initiatePayment } from './payPal';
 import { signifydSessionId } from './signifydSessionId';

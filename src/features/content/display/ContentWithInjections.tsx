@@ -7,8 +7,8 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
-import { PageList } from '@/platform/PageList';
-import { PullToRefresh } from '@/platform/PullToRefresh';
+import { PageList } from '@/platform/scrolling/PageList';
+import { PullToRefresh } from '@/platform/scrolling/PullToRefresh';
 import { Colors } from '@/ui/theme/colors';
 import { ContentModuleContextProvider } from '../links/ContentModuleContextProvider';
 import { ContentModule } from './ContentModule';

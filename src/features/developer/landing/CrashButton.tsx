@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { SystemAlert } from '@/platform/alerts';
-import { CrashReports } from '@/platform/crashReports';
+import { CrashReports } from '@/platform/services/crashReports';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { DeveloperStyles } from '../developerStyles';
 

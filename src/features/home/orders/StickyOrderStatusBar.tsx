@@ -12,7 +12,7 @@ import {
   selectStickyInProgressOnlineOrders,
 } from '@/features/orders/openPickups';
 import { getOrders } from '@/features/orders/operations';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
 import { Colors } from '@/ui/theme/colors';

@@ -1,7 +1,7 @@
 import { isOwnLink } from '@/core/links/schemes';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { Linking } from '@/platform/linking';
-import type { PushMessage } from '@/platform/messaging';
+import type { PushMessage } from '@/platform/services/messaging';
 
 /** Opens the link of a message that arrived while the app was in the background. */
 export async function backgroundMessageHandler({ data }: PushMessage): Promise<void> {

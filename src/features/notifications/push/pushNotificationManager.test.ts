@@ -3,7 +3,7 @@ import { authLogoutCustomer } from '@/api/auth/operations';
 import { beginSession } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { KeyValueStore } from '@/platform/keyValueStore';
-import { PushMessaging } from '@/platform/messaging';
+import { PushMessaging } from '@/platform/services/messaging';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';

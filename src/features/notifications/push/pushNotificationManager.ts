@@ -1,8 +1,8 @@
 import { sleep } from '@/core/sleep';
 import { watchShopper } from '@/core/store/session';
 import { KeyValueStore } from '@/platform/keyValueStore';
-import { Marketing } from '@/platform/marketing';
 import { ANDROID } from '@/platform/os';
+import { Marketing } from '@/platform/services/marketing';
 import { orNull } from './orNull';
 import { getOrRequestPushToken, getStoredPushToken } from './pushToken';
 

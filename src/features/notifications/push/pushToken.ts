@@ -1,8 +1,8 @@
 import { sleep } from '@/core/sleep';
 import { KeyValueStore } from '@/platform/keyValueStore';
-import { Marketing } from '@/platform/marketing';
-import { PushMessaging } from '@/platform/messaging';
 import { isIOS } from '@/platform/os';
+import { Marketing } from '@/platform/services/marketing';
+import { PushMessaging } from '@/platform/services/messaging';
 import { orNull } from './orNull';
 
 const CURRENT_PUSH_TOKEN = '@PushNotifications:currentPushToken';

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
-import type { SnapRowHandle } from '@/platform/SnapRow';
+import type { SnapRowHandle } from '@/platform/scrolling/SnapRow';
 import { useLater } from '@/ui/screens/Later';
 
 /**

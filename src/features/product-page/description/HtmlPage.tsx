@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '@/core/links/LinkOpener';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { HtmlView } from '@/platform/HtmlView';
+import { HtmlView } from '@/platform/web-views/HtmlView';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { useWebViewShow } from './WebViewShow';
 

@@ -3,7 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
 import { Picture } from '@/platform/Picture';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { ZoomView } from '@/platform/ZoomView';
 import { useFrontPage } from '../carousel/useFrontPage';
 

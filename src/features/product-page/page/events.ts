@@ -1,7 +1,7 @@
 import { FormatUtility } from '@/core/format/money';
 import { AppAnalytics } from '@/core/reports/analytics';
 import type { ProductDetails } from '@/features/products/details/productDetails';
-import { Marketing } from '@/platform/marketing';
+import { Marketing } from '@/platform/services/marketing';
 
 export const scrollToTopPdpEvent = (): void => AppAnalytics.logEvent({ event: 'pdp_back_to_top' });
 

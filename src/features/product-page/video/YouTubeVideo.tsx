@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
+import { EmbeddedVideo } from '@/platform/web-views/EmbeddedVideo';
 
 /** Plays a YouTube video. It stops when the shopper leaves the screen. */
 export function YouTubeVideo({ id }: { id: string }) {

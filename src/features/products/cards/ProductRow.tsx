@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SnapRow, type SnapRowProps } from '@/platform/SnapRow';
+import { SnapRow, type SnapRowProps } from '@/platform/scrolling/SnapRow';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { ModuleLineBreakTitle } from '@/ui/text/ModuleLineBreakTitle';
 import { Colors } from '@/ui/theme/colors';

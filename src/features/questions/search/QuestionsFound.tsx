@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { reasonOf } from '@/core/errors/reason';
 import { useParametricSelector } from '@/core/store/hooks';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';

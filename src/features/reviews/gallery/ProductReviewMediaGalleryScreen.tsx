@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import type { ProductReviewStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useParams } from '@/ui/screens/useParams';

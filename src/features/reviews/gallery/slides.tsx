@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { logNonFatal } from '@/core/reports/crashLogger';
-import { EmbeddedVideo } from '@/platform/EmbeddedVideo';
+import { EmbeddedVideo } from '@/platform/web-views/EmbeddedVideo';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { StarRating } from '@/ui/controls/StarRating';
 import { Colors } from '@/ui/theme/colors';

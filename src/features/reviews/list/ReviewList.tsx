@@ -2,7 +2,7 @@ import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
-import { PageList } from '@/platform/PageList';
+import { PageList } from '@/platform/scrolling/PageList';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { useEndReached } from '@/ui/screens/useEndReached';
 import { Colors } from '@/ui/theme/colors';

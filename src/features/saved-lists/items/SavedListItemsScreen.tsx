@@ -6,7 +6,7 @@ import type { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { countOf } from '@/core/text/countOf';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';

@@ -5,7 +5,7 @@ import { RootStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { selectRecentlyViewedProductIds } from '@/features/products/recent/selectors';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';

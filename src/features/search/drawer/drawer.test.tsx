@@ -4,7 +4,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { BottomTabs } from '@/core/routes';
 import { activityLogReducer } from '@/features/products/recent/activityLog';
-import { Analytics } from '@/platform/analytics';
+import { Analytics } from '@/platform/services/analytics';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';

@@ -1,6 +1,6 @@
 import { useAppDispatch } from '@/core/store/hooks';
 import { cataglogItemSelected } from '@/features/products/recent/activityLog';
-import { Marketing } from '@/platform/marketing';
+import { Marketing } from '@/platform/services/marketing';
 import type { CategoriesModel } from '../categories/models';
 import { useUpdateProductSearch } from '../state/useUpdateProductSearch';
 import { categorySearchEvent } from './events';

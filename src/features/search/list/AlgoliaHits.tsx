@@ -1,6 +1,6 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AlgoliaProductCard } from '@/features/products/cards/AlgoliaProductCard';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 import type { ProductCardRecord } from '../state/cards';

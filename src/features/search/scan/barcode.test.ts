@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { Analytics } from '@/platform/analytics';
+import { Analytics } from '@/platform/services/analytics';
 import { barcodeTypeInterpreter, checkIsGiftCardScanned, formatUpc } from './barcode';
 import { barcodeInvalidScanEvent, barcodeScanErrorEvent, barcodeScanSuccessEvent } from './events';
 

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { RootStackScreens } from '@/core/routes';
-import { Analytics } from '@/platform/analytics';
 import { Camera, type CameraPermission } from '@/platform/camera';
+import { Analytics } from '@/platform/services/analytics';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';

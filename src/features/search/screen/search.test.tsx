@@ -4,7 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { BottomTabs } from '@/core/routes';
 import { productsReducer } from '@/features/products/state/slice';
-import { Analytics } from '@/platform/analytics';
+import { Analytics } from '@/platform/services/analytics';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
-import { AppleSignIn } from '@/platform/appleSignIn';
 import { guarded } from '@/platform/optionalModule';
+import { AppleSignIn } from '@/platform/services/appleSignIn';
 import { AppleAuthCache } from './AppleAuthCache';
 import { ProviderButton, type ProviderButtonProps } from './ProviderButton';
 

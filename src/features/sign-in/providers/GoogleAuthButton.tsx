@@ -1,6 +1,6 @@
 import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import { GOOGLE_SIGN_IN } from '@/core/config/environment';
-import { useGoogleSignIn } from '@/platform/googleSignIn';
+import { useGoogleSignIn } from '@/platform/services/googleSignIn';
 import { parseJwt } from './identityToken';
 import { ProviderButton, type ProviderButtonProps } from './ProviderButton';
 

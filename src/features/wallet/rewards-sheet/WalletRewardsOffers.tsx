@@ -1,5 +1,5 @@
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { OfferListCard } from '../offers/list/OfferListCard';
 import { getAccountOffersAgain } from '../offers/operations';

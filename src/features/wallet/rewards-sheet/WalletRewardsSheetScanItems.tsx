@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
-import { SnapRow, type SnapRowHandle } from '@/platform/SnapRow';
+import { SnapRow, type SnapRowHandle } from '@/platform/scrolling/SnapRow';
 import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
 import { Colors } from '@/ui/theme/colors';
 import { selectWalletRewardsSheetCards } from '../gift-cards/selectors';

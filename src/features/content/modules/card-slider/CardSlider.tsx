@@ -1,5 +1,5 @@
 import { useWindowDimensions } from 'react-native';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { ModuleBackground } from '../parts/ModuleBackground';
 import { CARD_MARGIN } from './CardFrame';
 import { CardSliderImageCard } from './CardSliderImageCard';

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleStyles } from '../parts/ContentModuleStyles';
 import { EditorText } from '../parts/EditorText';

@@ -1,5 +1,5 @@
 import { StyleSheet, useWindowDimensions } from 'react-native';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { Spacing } from '@/ui/theme/spacing';
 import { isHiddenHere } from '../../documents/base';
 import type { ScrollerLinkModel } from './linkTile';

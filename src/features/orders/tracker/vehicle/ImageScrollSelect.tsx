@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, type ImageSourcePropType, StyleSheet, Text, View } from 'react-native';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
-import { SnapRow, type SnapRowHandle } from '@/platform/SnapRow';
+import { SnapRow, type SnapRowHandle } from '@/platform/scrolling/SnapRow';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';

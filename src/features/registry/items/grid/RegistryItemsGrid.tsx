@@ -1,6 +1,6 @@
 import { type ComponentProps, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { Spacing } from '@/ui/theme/spacing';
 import type { RegistryItemModel } from '../../models';
 import { asEntry, type GroupedRegistryItem } from '../selectors';

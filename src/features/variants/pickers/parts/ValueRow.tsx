@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { SnapRow } from '@/platform/SnapRow';
+import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
 import { Spacing } from '@/ui/theme/spacing';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { Heading } from '@/ui/text/Heading';

@@ -4,7 +4,7 @@ import { FormatUtility } from '@/core/format/money';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { StringUtility } from '@/core/text/StringUtility';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';

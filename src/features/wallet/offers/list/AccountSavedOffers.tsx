@@ -3,7 +3,7 @@ import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
-import { FastList } from '@/platform/FastList';
+import { FastList } from '@/platform/scrolling/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';

@@ -1,4 +1,4 @@
-import { guarded, optionalModule } from './optionalModule';
+import { guarded, optionalModule } from '../optionalModule';
 
 const klaviyo = optionalModule(
   'The marketing service',

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
+import { addFonts } from '../fonts.web';
 import { followLinks } from './followLinks.web';
-import { addFonts } from './fonts.web';
 import type { HtmlViewProps } from './HtmlView';
 import { destinationOf } from './webPages';
 import { withoutRefresh } from './withoutRefresh.web';

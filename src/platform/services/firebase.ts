@@ -1,5 +1,5 @@
 import Constants from 'expo-constants';
-import { optionalModule } from './optionalModule';
+import { optionalModule } from '../optionalModule';
 
 /**
  * Loads one of Firebase's services. A build without the project's own `google-services.json` has none

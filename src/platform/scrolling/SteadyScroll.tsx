@@ -7,7 +7,7 @@ import {
   useState,
 } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
-import { EventBus } from './eventBus';
+import { EventBus } from '../eventBus';
 
 interface SteadyScrollProps extends ScrollViewProps {
   /**

@@ -1,5 +1,5 @@
+import { guarded } from '../optionalModule';
 import { firebaseService } from './firebase';
-import { guarded } from './optionalModule';
 
 const crashlytics = firebaseService('Crash reporting', () => {
   const library: typeof import('@react-native-firebase/crashlytics') = require('@react-native-firebase/crashlytics');

@@ -1,5 +1,5 @@
+import { guarded } from '../optionalModule';
 import { firebaseService } from './firebase';
-import { guarded } from './optionalModule';
 
 const performance = firebaseService('Performance tracing', () => {
   const library: typeof import('@react-native-firebase/perf') = require('@react-native-firebase/perf');

@@ -3,7 +3,7 @@ import { openAuthSessionAsync } from 'expo-web-browser';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { linkAtGoogle } from '@/testing/google';
 import { testSandbox } from '@/testing/sandbox';
-import { GOOGLE_ACCOUNTS, identityToken } from '../../sandbox/google';
+import { GOOGLE_ACCOUNTS, identityToken } from '../../../sandbox/google';
 
 vi.mock('expo-web-browser', () => ({ openAuthSessionAsync: vi.fn() }));
 

@@ -8,7 +8,7 @@ import {
   Text,
   View,
 } from 'react-native';
-import { GuardedWebView } from './GuardedWebView';
+import { GuardedWebView } from '../web-views/GuardedWebView';
 import type { PaymentConfiguration, PaymentData, PaymentMethods } from './payments';
 
 type Choice = { label: string; paymentMethod: PaymentData['paymentMethod'] };

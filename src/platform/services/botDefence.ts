@@ -1,5 +1,5 @@
 import { NativeModules } from 'react-native';
-import { guarded } from './optionalModule';
+import { guarded } from '../optionalModule';
 
 type Headers = Record<string, string>;
 
