@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
-import { Pressable, Text } from 'react-native';
+import { Pressable, Text, View } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { installControlKeys } from './controlKeys';
 
@@ -43,4 +43,23 @@ test('the enter key opens a link within a text once', () => {
   fireEvent.keyDown(link, { key: 'Enter', repeat: true });
   fireEvent.keyUp(link, { key: 'Enter' });
   expect(followed).toHaveBeenCalledOnce();
+});
+
+test('the arrow keys move through a group of radio buttons without pressing them', () => {
+  installControlKeys();
+  const pressed = vi.fn();
+  render(
+    <View role="radiogroup">
+      {['1 star', '2 stars', '3 stars'].map((label) => (
+        <Pressable aria-label={label} key={label} onPress={pressed} role="radio" />
+      ))}
+    </View>,
+  );
+  screen.getByLabelText('1 star').focus();
+  const reached = ['ArrowRight', 'ArrowDown', 'ArrowDown', 'ArrowLeft', 'ArrowUp'].map((key) => {
+    fireEvent.keyDown(document.activeElement as Element, { key });
+    return document.activeElement?.getAttribute('aria-label');
+  });
+  expect(reached).toEqual(['2 stars', '3 stars', '1 star', '3 stars', '2 stars']);
+  expect(pressed).not.toHaveBeenCalled();
 });
