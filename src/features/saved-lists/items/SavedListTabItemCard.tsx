@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/images/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
 import { SavedListItemCardFulfillment } from '@/features/cart/saved-items/SavedListItemCardFulfillment';
-import { selectHidesSavedPrice } from '@/features/search/state/restrictedProducts';
+import { selectHidesSavedPrice } from '@/features/products/details/restriction';
 import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';
 import { DotsButton } from '@/ui/buttons/DotsButton';

@@ -2,9 +2,9 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { RootStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
+import { selectSavedListProductShouldNavigateInternal } from '@/features/products/details/restriction';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
 import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
-import { selectSavedListProductShouldNavigateInternal } from '@/features/search/state/restrictedProducts';
 import type { SavedItemCard } from './savedItemCard';
 
 /**

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { isAndroid } from '@/platform/os';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -8,9 +10,16 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { selectIsShootingCategory } from '../categories/selectors';
 import { useSearchSelector } from '../state/OwnSearch';
-import { selectFirearmPolicyBannerText } from '../state/restrictedProducts';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { matchesSensitiveTerms } from './sensitiveTerms';
+
+const FIREARM_POLICY_TEXT =
+  'Due to Google Play Policy, we can no longer display certain firearms, ammo, explosives, or accessories';
+
+const selectFirearmPolicyBannerText = ({ remoteConfig }: RootState): string | undefined =>
+  isAndroid() && !remoteConfig.config.showRestrictedProductDisclaimerPDP
+    ? FIREARM_POLICY_TEXT
+    : undefined;
 
 /** Explains why some firearms aren't listed. Once closed, it stays closed for this list. */
 export function AndroidFirearmPolicyBanner({ category }: { category?: string }) {

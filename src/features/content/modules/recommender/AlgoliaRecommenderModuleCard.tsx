@@ -1,8 +1,8 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { ProductCard } from '@/features/products/cards/ProductCard';
+import { selectShouldHidePriceOnPLP } from '@/features/products/details/restriction';
 import type { ProductCardRecord } from '@/features/search/state/cards';
-import { selectShouldHidePriceOnPLP } from '@/features/search/state/restrictedProducts';
 import { Spacing } from '@/ui/theme/spacing';
 
 interface AlgoliaRecommenderModuleCardProps {
