@@ -96,8 +96,8 @@ export { ProductReviewReviewerInfoScreen } from '@/features/reviews/writing/revi
 export { SavedListItemsScreen } from '@/features/saved-lists/items/SavedListItemsScreen';
 export { SavedListScreen } from '@/features/saved-lists/lists/SavedListScreen';
 export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
-export { CustomDrawerContent } from '@/features/search/drawer/CustomDrawerContent';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
+export { CustomDrawerContent } from '@/features/search/menu/CustomDrawerContent';
 export { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
 export { SearchScreen } from '@/features/search/screen/SearchScreen';
 export { AuthSignInScreen } from '@/features/sign-in/landing/AuthSignInScreen';

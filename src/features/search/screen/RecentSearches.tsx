@@ -9,7 +9,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { viewSneakerReleaseEvent } from '../drawer/events';
+import { viewSneakerReleaseEvent } from '../menu/events';
 import { clearAllRecentSearchEvent, recentSearchEvent } from './events';
 import { clearRecentSearchesState, selectRecentSearches } from './recentSearches';
 import { fuzzySneakerReleaseSearch, productListFuzzySearch } from './sneakerSearch';
