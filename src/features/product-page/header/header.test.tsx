@@ -40,7 +40,7 @@ test.each<[string, Partial<ProductModel>, object, string, string | undefined]>([
   const { title } = params as { title: string };
   fireEvent.click(screen.getByText(title));
   expect(text()).toContain(JSON.stringify(params));
-  expect(selectSearch(store.getState()).asked).toMatchObject({
+  expect(selectSearch(store.getState()).unfinishedRequest).toMatchObject({
     query: title,
     category,
     facetFilters: [[facet]],

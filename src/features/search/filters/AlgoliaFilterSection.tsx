@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { selectAppliedFacetFilterKeys } from '../state/appliedFilters';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { AlgoliaFilterSectionBody } from './AlgoliaFilterSectionBody';

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native';
 import { Pressable } from '@/platform/Pressable';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { ON_SALE_ENTRY } from '../query/facetFilters';
-import { selectHasOnSaleApplied } from '../state/filterSections';
+import { selectHasOnSaleApplied } from '../state/appliedFilters';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { filterSectionStyles } from './filterSectionStyles';

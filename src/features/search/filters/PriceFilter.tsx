@@ -1,9 +1,7 @@
 import { useParametricSelector } from '@/core/store/hooks';
 import type { PriceRange } from '../query/priceConditions';
-import {
-  selectAlgoliaPriceNumericFilter,
-  selectNumericFilterIsRefined,
-} from '../state/filterSections';
+import { selectNumericFilterIsRefined } from '../state/appliedFilters';
+import { selectAlgoliaPriceNumericFilter } from '../state/filterSections';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResultsWithNumericFilter } from '../state/operations';
 import { FilterCheckRow } from './FilterCheckRow';

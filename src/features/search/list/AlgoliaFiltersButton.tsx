@@ -1,6 +1,6 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { Keyboard } from '@/platform/keyboard';
-import { selectAppliedFilterCount } from '../state/filterSections';
+import { selectAppliedFilterCount } from '../state/appliedFilters';
 import { useSearchSelector } from '../state/OwnSearch';
 import { HeaderButton } from './HeaderButton';
 

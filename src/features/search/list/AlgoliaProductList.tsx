@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { AlgoliaFilterSectionEmpty } from '../filters/AlgoliaFilterSectionEmpty';
 import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
+import { selectAppliedFacetFilterKeys, selectAppliedFilterCount } from '../state/appliedFilters';
 import { selectAlgoliaSearchResults } from '../state/cards';
-import { selectAppliedFacetFilterKeys, selectAppliedFilterCount } from '../state/filterSections';
 import { useSearchSelector } from '../state/OwnSearch';
 import {
   selectAlgoliaSearchQuery,

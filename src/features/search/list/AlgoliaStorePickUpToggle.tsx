@@ -3,7 +3,7 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectStoreIdInteger, selectStoreName } from '@/features/stores/selectors';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Colors } from '@/ui/theme/colors';
-import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { selectAppliedFacetFilterKeys } from '../state/appliedFilters';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { toggleStyles, useToggleWidth } from './toggleStyles';

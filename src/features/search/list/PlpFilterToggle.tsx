@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/hooks';
 import { selectPlpFilterToggleSlotContent } from '@/features/content/documents/selectors';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Spacing } from '@/ui/theme/spacing';
-import { selectAppliedFacetFilterKeys } from '../state/filterSections';
+import { selectAppliedFacetFilterKeys } from '../state/appliedFilters';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { toggleStyles, useToggleWidth } from './toggleStyles';

@@ -5,10 +5,11 @@ import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { PopularFilter } from '../query/models';
-import { entryOf, selectAlgoliaFilterIsRefined } from '../state/filterSections';
+import { selectAlgoliaFilterIsRefined } from '../state/appliedFilters';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
 import { filterAlgoliaResults } from '../state/operations';
 import { popularFilterAppliedEvent } from './events';
+import { entryOf } from './popularFilters';
 
 export function PopularFilterButton({ filter }: { filter: PopularFilter }) {
   const entry = entryOf(filter);

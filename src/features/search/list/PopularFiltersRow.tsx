@@ -10,9 +10,9 @@ import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
-import { selectShownPopularFilters } from '../state/filterSections';
 import { useSearchSelector } from '../state/OwnSearch';
 import { PopularFilterButton } from './PopularFilterButton';
+import { selectShownPopularFilters } from './popularFilters';
 
 const STEP = 300;
 const START_ZONE = 20;

@@ -3,7 +3,7 @@ import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatin
 import { PageWithChat } from '@/features/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Colors } from '@/ui/theme/colors';
-import { selectSearchedCategory } from '../state/filterSections';
+import { selectSearchedCategory } from '../state/appliedFilters';
 import { useSearchSelector } from '../state/OwnSearch';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';

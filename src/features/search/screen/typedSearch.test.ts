@@ -25,7 +25,7 @@ afterEach(() => {
 });
 
 const type = (text: string) => app.store.dispatch(searchAfterPause(text, PAUSE));
-const searched = () => app.select(selectSearch).asked?.query;
+const searched = () => app.select(selectSearch).unfinishedRequest?.query;
 
 test('searches when the shopper stops typing', () => {
   for (const text of ['r', 'ru', 'run']) {

@@ -1,13 +1,10 @@
 import { expect, test } from 'vitest';
 import { testStore } from '@/testing/store';
-import { ProductSearchRecord } from '../query/models';
-import { formatAlgoliaSearchResultCard } from './cards';
+import { selectAlgoliaFilterIsRefined, selectAppliedFilterCount } from './appliedFilters';
 import {
   createSelectAlgoliaFilterSection,
   selectAlgoliaAttributeKeys,
-  selectAlgoliaFilterIsRefined,
   selectAlgoliaRefinementsFuseList,
-  selectAppliedFilterCount,
   selectTransformAlgoliaFuseList,
 } from './filterSections';
 
@@ -55,35 +52,4 @@ test('marks applied values regardless of case, and lists numbers first', () => {
 
 test('doesn’t count the category and the store as filters, and counts a price range once', () => {
   expect(select(selectAppliedFilterCount)).toBe(4);
-});
-
-test('shows the picture of the variant that a card represents', () => {
-  const record = {
-    objectID: 'P1',
-    primarySKU: 'v2',
-    variants: [
-      { sku: 'v1', images: ['one.png'] },
-      { sku: 'v2', images: ['two.png'] },
-    ],
-    attributes: { productBadge: ['best-seller'] },
-  };
-  const card = (changes: object) =>
-    formatAlgoliaSearchResultCard(
-      ProductSearchRecord({ ...record, ...changes }),
-      'default',
-      'https://pictures/',
-    );
-  expect(card({})).toMatchObject({
-    image: { uri: expect.stringContaining('https://pictures/two.png?') },
-    isVariant: true,
-    productBadge: 'best seller',
-    isEvent: false,
-    hasSwatches: false,
-  });
-  expect(card({ image: 'own.png' }).image).toMatchObject({
-    uri: expect.stringContaining('own.png'),
-  });
-  expect(card({ variants: undefined, attributes: undefined }).image).toMatchObject({
-    uri: expect.stringMatching(/^https:\/\/pictures\/\?/),
-  });
 });

@@ -15,7 +15,7 @@ import { _toggleNumericFilter, type PriceConditions } from '../query/priceCondit
 import type { SearchParams } from '../query/searchParams';
 import { getIndexForSortRule } from '../query/sorting';
 import { applyPriceFilterEvent } from './events';
-import type { AskedSearch } from './search';
+import type { SearchRequest } from './search';
 import { selectSearch } from './selectors';
 
 export interface ProductSearch extends FilterInput {
@@ -28,15 +28,15 @@ export interface ProductSearch extends FilterInput {
 }
 
 /** Dispatched when a search starts, so that further changes can build on it. */
-export const searchAsked = createAction<AskedSearch>('searchProducts/searchAsked');
+export const searchRequested = createAction<SearchRequest>('searchProducts/searchRequested');
 
 const NO_PARAMS: SearchParams = { facetFilters: [], numericFilters: [], page: 0, query: '' };
 
-/** The search to base a change on: the pending one, or else the last one with a response. */
-function currentSearch(state: RootState): AskedSearch & { searchId: string } {
-  const { asked, params = NO_PARAMS, currentSortByOption } = selectSearch(state);
+/** The request to base a change on: the unfinished one, or else the last one with a response. */
+function currentRequest(state: RootState): SearchRequest & { searchId: string } {
+  const { unfinishedRequest, params = NO_PARAMS, currentSortByOption } = selectSearch(state);
   const searchId = state.searchProducts.currentId;
-  return { ...(asked ?? { ...params, sortBy: currentSortByOption }), searchId };
+  return { ...(unfinishedRequest ?? { ...params, sortBy: currentSortByOption }), searchId };
 }
 
 /** The key that stands for all products instead of a category. */
@@ -46,7 +46,7 @@ const WHOLE_CATALOGUE = 'all';
  * The category filter of a search. If a search consists only of an unknown category, returns a
  * filter that matches nothing, because the search would otherwise find all products.
  */
-function categoryFilterOf(state: RootState, { category, ...search }: AskedSearch) {
+function categoryFilterOf(state: RootState, { category, ...search }: SearchRequest) {
   const key = category?.trim();
   const isAlone = !search.query && !search.facetFilters.length && !search.numericFilters.length;
   const known = selectCategoryDetail(state, key);
@@ -55,11 +55,11 @@ function categoryFilterOf(state: RootState, { category, ...search }: AskedSearch
 }
 
 /** Sends a search. If it needs the categories and they aren't loaded yet, loads them first. */
-async function search(
-  request: AskedSearch,
+async function sendSearch(
+  request: SearchRequest,
   { dispatch, getState }: OperationTools,
 ): Promise<ServiceResult<ProductSearchAnswer>> {
-  const { category, ...asked } = request;
+  const { category, ...parameters } = request;
   if (category && !selectHasCategoryDetails(getState())) {
     const details = await dispatch(getCategoryDetails());
     if (getCategoryDetails.rejected.match(details)) {
@@ -68,16 +68,16 @@ async function search(
   }
   const state = getState();
   return AlgoliaSearchApi.getAlgoliaProducts({
-    ...asked,
-    ...toFacetFilters({ ...asked, category: categoryFilterOf(state, request) }),
+    ...parameters,
+    ...toFacetFilters({ ...parameters, category: categoryFilterOf(state, request) }),
     isEmployee: selectIsEmployee(state),
     popularFiltersEnabled: selectPopularFiltersEnabled(state),
   });
 }
 
-function startSearch(asked: AskedSearch, store: OperationTools) {
-  store.dispatch(searchAsked(asked));
-  return search(asked, store);
+function startSearch(request: SearchRequest, store: OperationTools) {
+  store.dispatch(searchRequested(request));
+  return sendSearch(request, store);
 }
 
 const sortRuleOf = ({ attributes }: ProductSearch): string | undefined =>
@@ -92,7 +92,7 @@ export const getAlgoliaProducts = operation(
       category,
       page = 0,
       query = '',
-      sortBy = currentSearch(store.getState()).sortBy,
+      sortBy = currentRequest(store.getState()).sortBy,
       ...input
     } = request;
     const sort = sortRule ? getIndexForSortRule(sortRule) : sortBy;
@@ -105,7 +105,7 @@ export const getAlgoliaProducts = operation(
 export const filterAlgoliaResults = operation(
   'filterAlgoliaResults',
   async (entry: string, { dispatch, getState }) => {
-    const current = currentSearch(getState());
+    const current = currentRequest(getState());
     const facetFilters = _toggleFacetFilter(current.facetFilters, entry);
     dispatch(getAlgoliaProducts({ ...current, facetFilters, page: 0 }));
     return {};
@@ -118,7 +118,7 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
     { numericFilter, isCustomRange }: { numericFilter: PriceConditions; isCustomRange: boolean },
     { dispatch, getState },
   ) => {
-    const current = currentSearch(getState());
+    const current = currentRequest(getState());
     const numericFilters = isCustomRange
       ? numericFilter
       : _toggleNumericFilter(current.numericFilters, numericFilter);
@@ -132,7 +132,7 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
 export const resetAlgoliaSearch = operation(
   'resetAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { category, facetFilters: applied, query, searchId } = currentSearch(getState());
+    const { category, facetFilters: applied, query, searchId } = currentRequest(getState());
     const facetFilters = applied.filter(([first = '']) => first.includes('categoryHierarchy'));
     dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query, searchId }));
     return {};
@@ -144,7 +144,7 @@ export const retryAlgoliaSearch = operation(
   'retryAlgoliaSearch',
   async (_, { dispatch, getState }) => {
     const state = getState();
-    if (selectSearch(state).asked) dispatch(getAlgoliaProducts(currentSearch(state)));
+    if (selectSearch(state).unfinishedRequest) dispatch(getAlgoliaProducts(currentRequest(state)));
     return {};
   },
 );
@@ -153,7 +153,7 @@ export const retryAlgoliaSearch = operation(
 export const sortByAlgoliaProducts = operation(
   'sortByAlgoliaProducts',
   (sortBy: string, store) =>
-    startSearch({ ...currentSearch(store.getState()), page: 0, sortBy }, store),
+    startSearch({ ...currentRequest(store.getState()), page: 0, sortBy }, store),
   { shared: true },
 );
 
@@ -161,8 +161,8 @@ export const sortByAlgoliaProducts = operation(
 export const paginateAlgoliaProducts = operation(
   'paginateAlgoliaProducts',
   (_, store) => {
-    const current = currentSearch(store.getState());
-    return search({ ...current, page: current.page + 1 }, store);
+    const current = currentRequest(store.getState());
+    return sendSearch({ ...current, page: current.page + 1 }, store);
   },
   {
     shared: true,

@@ -7,8 +7,8 @@ import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { atLeast, atMost } from '../query/priceConditions';
 import { getIndexForSortRule, SortRule } from '../query/sorting';
+import { selectAppliedFilterCount } from './appliedFilters';
 import { selectAlgoliaSearchResults } from './cards';
-import { selectAppliedFilterCount } from './filterSections';
 import {
   filterAlgoliaResults,
   filterAlgoliaResultsWithNumericFilter,

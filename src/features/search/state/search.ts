@@ -4,7 +4,7 @@ import type { SearchParams } from '../query/searchParams';
 import { getDefaultSortOption } from '../query/sorting';
 
 /** All parameters of a search. */
-export interface AskedSearch extends SearchParams {
+export interface SearchRequest extends SearchParams {
   sortBy: string;
   /** The key of a category. After a response, the category is one of the filters instead. */
   category?: string;
@@ -42,11 +42,9 @@ export interface Search {
    * The id of the request whose response is expected. Other responses are ignored, because they
    * belong to previous searches.
    */
-  awaited: string | null;
-  /**
-   * The last search until it has succeeded. It is kept after an error, so that it can be repeated.
-   */
-  asked: AskedSearch | null;
+  awaitedRequestId: string | null;
+  /** The last request, until it succeeds. It is kept after an error, so that it can be repeated. */
+  unfinishedRequest: SearchRequest | null;
 }
 
 export const NO_SEARCH: Search = {
@@ -63,8 +61,8 @@ export const NO_SEARCH: Search = {
   totalNumberOfHits: 0,
   totalNumberOfPages: 0,
   suggestedTerms: [],
-  awaited: null,
-  asked: null,
+  awaitedRequestId: null,
+  unfinishedRequest: null,
 };
 
 /** The id of a search that was started before its screen opened. */

@@ -8,7 +8,7 @@ import { readSearchParams } from '../query/searchParams';
 import {
   getAlgoliaProducts,
   paginateAlgoliaProducts,
-  searchAsked,
+  searchRequested,
   sortByAlgoliaProducts,
 } from './operations';
 import { currentOf, NEW_SEARCH, NO_SEARCH, type Search, type Searches } from './search';
@@ -41,13 +41,13 @@ function startSearch(search: Search, requestId: string) {
   search.entities = {};
   search.productIds = [];
   search.error = null;
-  search.awaited = requestId;
+  search.awaitedRequestId = requestId;
   search.isPending = true;
   search.isPaginating = false;
 }
 
 function stopWaiting(search: Search) {
-  search.awaited = null;
+  search.awaitedRequestId = null;
   search.isPending = false;
   search.isPaginating = false;
 }
@@ -62,15 +62,15 @@ const whereAwaited =
   ) =>
   ({ searches }: Searches, answer: Answer): void => {
     for (const search of Object.values(searches)) {
-      if (search.awaited === answer.meta.requestId) step(search, answer);
+      if (search.awaitedRequestId === answer.meta.requestId) step(search, answer);
     }
   };
 
 /** Adds a page to the list. A new search has cleared the list before. */
 function showPage(search: Search, products: AlgoliaSearchModel) {
-  const { allBrandsFacet, allProductTypeFacet, asked } = search;
-  if (asked) search.currentSortByOption = asked.sortBy;
-  search.asked = null;
+  const { allBrandsFacet, allProductTypeFacet, unfinishedRequest } = search;
+  if (unfinishedRequest) search.currentSortByOption = unfinishedRequest.sortBy;
+  search.unfinishedRequest = null;
   stopWaiting(search);
   for (const record of products.hits) {
     if (!own(search.entities, record.objectID)) search.productIds.push(record.objectID);
@@ -129,8 +129,8 @@ const slice = createSlice({
   extraReducers: (builder) => {
     onShopperForgotten(builder, { drafts: () => initialState });
     builder
-      .addCase(searchAsked, (state, { payload }) => {
-        currentOf(state).asked = payload;
+      .addCase(searchRequested, (state, { payload }) => {
+        currentOf(state).unfinishedRequest = payload;
       })
       .addCase(getAlgoliaProducts.pending, (state, { meta }) => {
         const search = switchTo(state, meta.arg.searchId ?? NEW_SEARCH);
@@ -144,7 +144,7 @@ const slice = createSlice({
       })
       .addCase(paginateAlgoliaProducts.pending, (state, { meta }) => {
         const search = currentOf(state);
-        search.awaited = meta.requestId;
+        search.awaitedRequestId = meta.requestId;
         search.error = null;
         search.isPaginating = true;
       })
