@@ -1,17 +1,37 @@
-type Listener = (value: unknown) => void;
+/** All events, each with the value that its listeners receive. */
+interface Events {
+  /** There is no session. The value is the status of the last response. */
+  'auth:missing': number | undefined;
+  /** The session is about to expire. The value is its refresh token. */
+  'auth:refresh': string;
+  /** A notice has appeared or disappeared, so the content below it may have moved. */
+  'notice:changed': undefined;
+  'onboarding:complete': undefined;
+  /** The shopper has scrolled a page. */
+  'page:scrolled': undefined;
+  /** Browsers only: a link to a page of this app was opened. The value is its path. */
+  'path:opened': string;
+  /** The shopper has expanded a long text. */
+  'text:unfolded': undefined;
+}
 
-const listeners = new Map<string, Set<Listener>>();
+type Listener<Name extends keyof Events> = (value: Events[Name]) => void;
+
+const listeners = new Map<keyof Events, Set<Listener<never>>>();
 
 /** Events within the app. Listeners are called at once, in the order in which they were added. */
 export const EventBus = {
-  on(name: string, listener: Listener): () => void {
+  on<Name extends keyof Events>(name: Name, listener: Listener<Name>): () => void {
     const added = listeners.get(name) ?? new Set();
     listeners.set(name, added.add(listener));
     return () => {
       added.delete(listener);
     };
   },
-  emit(name: string, value?: unknown): void {
-    for (const listener of [...(listeners.get(name) ?? [])]) listener(value);
+  emit<Name extends keyof Events>(
+    name: Name,
+    ...[value]: undefined extends Events[Name] ? [value?: Events[Name]] : [value: Events[Name]]
+  ): void {
+    for (const listener of [...(listeners.get(name) ?? [])]) listener(value as never);
   },
 };

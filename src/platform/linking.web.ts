@@ -17,11 +17,11 @@ export const Linking: typeof import('./linking').Linking = {
   canOpen: async (url) => url.startsWith(OWN_SCHEME) || OTHER_APPS.test(pageOf(url)),
   async open(url) {
     if (url.startsWith(OWN_SCHEME)) {
-      EventBus.emit('ownPath', url.slice(OWN_SCHEME.length));
+      EventBus.emit('path:opened', url.slice(OWN_SCHEME.length));
     } else {
       window.open(pageOf(url), '_blank', 'noopener');
     }
   },
   initialUrl: async () => null,
-  onOwnPath: (listener) => EventBus.on('ownPath', (path) => listener(String(path))),
+  onOwnPath: (listener) => EventBus.on('path:opened', listener),
 };

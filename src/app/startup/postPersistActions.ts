@@ -72,7 +72,7 @@ let isCatchingUp = false;
  * Called when the app has no session. Requests one with increasing pauses until it succeeds, then
  * loads the data that couldn't be loaded without it.
  */
-export async function catchUp(status: unknown): Promise<void> {
+export async function catchUp(status: number | undefined): Promise<void> {
   if (isCatchingUp) return;
   isCatchingUp = true;
   if (status === NO_RESPONSE) dispatch(setConnectionError());
