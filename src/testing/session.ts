@@ -37,7 +37,7 @@ export const signInWithGoogle = () =>
  * Simulates a restart: clears the session in memory, then loads the stored one. The test must
  * create the new store.
  */
-export async function forgetInMemory(load: () => unknown = AuthService.init): Promise<void> {
+export async function simulateRestart(load: () => unknown = AuthService.init): Promise<void> {
   const stored = await Promise.all(
     Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
   );

@@ -11,7 +11,7 @@ import { watchShopper } from '@/core/store/session';
 import { dispatch } from '@/core/store/store';
 import { SecureStore } from '@/platform/secureStore';
 import { testSandbox } from '@/testing/sandbox';
-import { forgetInMemory } from '@/testing/session';
+import { simulateRestart } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { PASSWORD } from '../../../sandbox/accounts';
 import { identityToken } from '../../../sandbox/google';
@@ -76,7 +76,7 @@ async function beSignedIn() {
 }
 
 async function restart() {
-  await forgetInMemory();
+  await simulateRestart();
   app = testStore(stores);
   sent.length = 0;
 }
@@ -311,7 +311,7 @@ describe('a refresh', () => {
     await signIn();
     const { getItem } = SecureStore;
     const reading = vi.spyOn(SecureStore, 'getItem');
-    await forgetInMemory(() => {
+    await simulateRestart(() => {
       reading.mockImplementation(async (key) => {
         await sleep(20);
         return getItem(key);

@@ -12,7 +12,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
+import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
 import { PageStack, type StackRoute } from './pages';
 
 const sandbox = testSandbox();
@@ -53,7 +53,7 @@ const deleteAccount = () => dispatch(authDeleteCustomer());
 async function comeBackAsCasey() {
   await casey();
   await app.rest();
-  await forgetInMemory();
+  await simulateRestart();
   app = testApp();
 }
 

@@ -10,7 +10,7 @@ import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, forgetInMemory, signIn, signInWithGoogle } from '@/testing/session';
+import { CUSTOMERS, signIn, signInWithGoogle, simulateRestart } from '@/testing/session';
 import { type CartLine, cartOf, carts } from '../../../sandbox/cart/cart';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
@@ -44,7 +44,7 @@ async function fillCart(shopper: Shopper) {
 const renew = authenticateUser;
 
 async function restart() {
-  await forgetInMemory();
+  await simulateRestart();
   await restoreFilledCarts();
   app = testApp();
   await renew();

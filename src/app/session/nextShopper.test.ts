@@ -18,7 +18,7 @@ import { addSignedUpSku } from '@/features/variants/fulfillment/in-stock-email/s
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
+import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
 import { rootReducer } from '../store/slices';
 import { clearUserState } from './clearUserState';
 
@@ -79,7 +79,7 @@ async function signOutWhileLoading() {
 }
 
 async function restart() {
-  await forgetInMemory();
+  await simulateRestart();
   // Simulates restored data.
   dispatch(setOnWayForOrder('Q1000234'));
   await authenticateUser();

@@ -5,7 +5,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
-import { forgetInMemory, signIn } from '@/testing/session';
+import { signIn, simulateRestart } from '@/testing/session';
 import { openChat } from './openChat';
 
 const sandbox = testSandbox();
@@ -25,7 +25,7 @@ test('the chat greets a customer by name, even right after the sign-in', async (
 });
 
 test('greets a returning customer by name, even if the chat is opened before the session is renewed', async () => {
-  await forgetInMemory();
+  await simulateRestart();
   const { store, rest } = testApp();
   const opening = greeting();
   await authenticateUser();

@@ -12,7 +12,7 @@ import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operation
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, forgetInMemory, signIn } from '@/testing/session';
+import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
 import { carts } from '../../../../sandbox/cart/cart';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { orders } from '../../../../sandbox/orders/orders';
@@ -115,7 +115,7 @@ async function stands() {
 }
 
 async function restart() {
-  await forgetInMemory();
+  await simulateRestart();
   await restoreOrdersInDoubt();
   app = testApp();
   await authenticateUser();

@@ -6,7 +6,7 @@ import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { forgetInMemory, signIn } from '@/testing/session';
+import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../../../../sandbox/accounts';
 import { bank } from '../../../../../sandbox/bank/bank';
@@ -38,7 +38,7 @@ beforeEach(async () => {
 
 /** Simulates closing and reopening the app. */
 async function restart() {
-  await forgetInMemory();
+  await simulateRestart();
   app = testApp();
   await authenticateUser();
   await dispatch(getAccountInfo());
