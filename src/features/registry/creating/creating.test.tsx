@@ -102,11 +102,17 @@ test('creates a wedding registry once, with the chosen date and either both name
   expect(screen.getByText(formatToLongDate(day))).toBeTruthy();
 
   const coRegistrant = screen.getByLabelText('Co-Registrant First Name');
+  const halfNamed = /^Both first and last names are required/;
   fill(coRegistrant, 'Jules');
   press('Next');
-  await screen.findByText('Both first and last names are required for co-registrant');
+  await screen.findByText(halfNamed);
+  fill(coRegistrant, '');
+  await waitFor(() => expect(screen.queryByText(halfNamed)).toBeNull());
+  fill(coRegistrant, 'Jules');
+  press('Next');
+  await screen.findByText(halfNamed);
   fill(screen.getByLabelText('Co-Registrant Last Name'), 'Jardine');
-  await waitFor(() => expect(screen.queryByText(/Both first and last/)).toBeNull());
+  await waitFor(() => expect(screen.queryByText(halfNamed)).toBeNull());
   press('Next');
 
   const [made, another] = await finish('Ours');

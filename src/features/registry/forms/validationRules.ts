@@ -17,8 +17,15 @@ export const VALIDATION_RULES = {
   holidaySubType: { required: 'Wishlist Theme is required' },
   firstName: requiredText(50, 'First name'),
   lastName: requiredText(50, 'Last name'),
-  coRegistrantFirstName: { maxLength: shorterThan(50, 'Co-registrant first name') },
-  coRegistrantLastName: { maxLength: shorterThan(50, 'Co-registrant last name') },
+  // A change of one name also removes the other one's error from `validateCoRegistrant`.
+  coRegistrantFirstName: {
+    maxLength: shorterThan(50, 'Co-registrant first name'),
+    deps: ['coRegistrantLastName'],
+  },
+  coRegistrantLastName: {
+    maxLength: shorterThan(50, 'Co-registrant last name'),
+    deps: ['coRegistrantFirstName'],
+  },
   name: requiredText(50, 'Registry name'),
   customLink: {
     ...requiredText(50, 'Custom link'),
