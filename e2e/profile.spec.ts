@@ -57,6 +57,7 @@ test('a customer changes the name and the password, and signs in with the new pa
 test('an address with accents and symbols is added, changed and deleted', async ({
   page,
   sandbox,
+  consoleErrors,
 }) => {
   const { field, text, press } = onPage(page);
   await openPage('Shipping Addresses', page, sandbox);
@@ -80,6 +81,11 @@ test('an address with accents and symbols is added, changed and deleted', async 
   // A sheet that closes moves the focus.
   await expect(page.getByRole('dialog')).toBeHidden();
   await field('Zip Code input').fill('83814');
+  const refusal = { status: 400, body: { message: 'We can’t find this address' } };
+  sandbox.trouble({ path: '/v5/account/addresses', method: 'POST', ...refusal });
+  await press('Save');
+  await expect(text(refusal.body.message)).toBeInViewport();
+  consoleErrors.length = 0;
   await press('Save');
   await text(/5 Élysée Way #4\s+Coeur d'Alene ID, 83814\s+\(612\) 555-0123/).click();
 

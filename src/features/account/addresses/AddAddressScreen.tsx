@@ -1,20 +1,14 @@
 import { addAddress } from '@/api/addresses/operations';
-import { selectIsPendingAddresses } from '@/api/addresses/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
-import { useClose } from '@/ui/screens/useClose';
 import { AddressFormView } from './AddressFormView';
+import { useAddressSaving } from './useAddressSaving';
 
 export function AddAddressScreen() {
-  const dispatch = useAppDispatch();
-  const close = useClose();
+  const { save, ...progress } = useAddressSaving();
   return (
     <AddressFormView
-      isPending={useAppSelector(selectIsPendingAddresses)}
-      onSubmit={(values) => {
-        dispatch(addAddress(values));
-        close();
-      }}
+      {...progress}
+      onSubmit={(values) => save(addAddress(values))}
       title="Add Address"
       type={CheckoutAddressFormScreenType.ADDRESS}
     />

@@ -27,6 +27,8 @@ interface AddressFormViewProps {
   /** The initial values. */
   address?: AddressDetails;
   isPending: boolean;
+  /** Why the address couldn't be saved. */
+  errorMessage?: string;
   onSubmit: (values: AddressFormValues, options: AddressFormOptions) => void;
   title: string;
   type: CheckoutAddressFormScreenType;
@@ -38,6 +40,7 @@ const { ADDRESS, SHIPPING } = CheckoutAddressFormScreenType;
 export function AddressFormView({
   address,
   isPending,
+  errorMessage,
   onSubmit,
   title,
   type,
@@ -78,7 +81,7 @@ export function AddressFormView({
   return (
     <>
       <FormPage
-        errorMessage={cartError}
+        errorMessage={errorMessage || cartError}
         isPending={isPending}
         onSubmit={submit}
         submitTitle="Save"

@@ -1,11 +1,11 @@
 import { updateAddress } from '@/api/addresses/operations';
-import { selectAddressDetail, selectIsPendingAddresses } from '@/api/addresses/selectors';
+import { selectAddressDetail } from '@/api/addresses/selectors';
 import type { AddressStackScreens, RegistryStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
-import { useClose } from '@/ui/screens/useClose';
 import { useParams } from '@/ui/screens/useParams';
 import { AddressFormView } from './AddressFormView';
+import { useAddressSaving } from './useAddressSaving';
 
 declare module '@/core/routeParams' {
   interface RouteParams {
@@ -19,16 +19,12 @@ export function EditAddressScreen() {
     | typeof AddressStackScreens.EDIT_ADDRESS_SCREEN
     | typeof RegistryStackScreens.REGISTRY_EDIT_ADDRESS
   >();
-  const dispatch = useAppDispatch();
-  const close = useClose();
+  const { save, ...progress } = useAddressSaving();
   return (
     <AddressFormView
+      {...progress}
       address={useParametricSelector(selectAddressDetail, id)}
-      isPending={useAppSelector(selectIsPendingAddresses)}
-      onSubmit={(values) => {
-        dispatch(updateAddress({ ...values, addressId: id }));
-        close();
-      }}
+      onSubmit={(values) => save(updateAddress({ ...values, addressId: id }))}
       title="Edit Address"
       type={CheckoutAddressFormScreenType.ADDRESS}
     />
