@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import { type RequestContext, refuse } from './http/routes';
 import { sessionOf } from './http/sessions';
-import { part } from './world';
+import { perWorld } from './world';
 
 type Refusal = 'Unverified' | 'Locked' | 'PasswordResetRequired';
 
@@ -87,7 +87,7 @@ function person(firstName: string, lastName: string) {
 }
 
 /** Accounts by customer id. The sandbox starts with one customer of each kind. */
-export const accounts = part(() => {
+export const accounts = perWorld(() => {
   const all = [
     makeAccount(person('Nora', 'Newell'), PASSWORD),
     makeAccount(

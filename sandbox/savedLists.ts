@@ -4,7 +4,7 @@ import { choiceName, picturePath, variantDetails } from './catalogue/details';
 import { daysAfter } from './days';
 import { mediaAddress } from './http/media';
 import { refuse } from './http/routes';
-import { part, type World } from './world';
+import { perWorld, type World } from './world';
 
 export interface SavedList {
   id: string;
@@ -31,7 +31,7 @@ const FIRST_LISTS = {
 };
 
 /** Each customer's lists, by customer id. */
-export const savedLists = part((world) => {
+export const savedLists = perWorld((world) => {
   const { named } = catalogue(world);
   const firstLists = () =>
     Object.entries(FIRST_LISTS).map(([name, titles], at) => ({

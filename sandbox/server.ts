@@ -49,7 +49,7 @@ import type { World } from './world';
  *
  * 1. `sandbox/routes/<feature>.ts` exports them, with the paths of the app's `API_PATHS`:
  *
- *      const stores = part(() => makeStores());           // the feature's own state
+ *      const stores = perWorld(() => makeStores());       // the feature's own state
  *
  *      export const storesRoutes = routes()
  *        .get('/stores', (c) => c.json(stores(c.var.world)))

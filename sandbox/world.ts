@@ -11,14 +11,14 @@ export interface World {
 /**
  * Defines a feature's own state. Each world creates it when it is first read:
  *
- *   const lists = part(() => new Map<string, SavedList>());
+ *   const lists = perWorld(() => new Map<string, SavedList>());
  *   lists(world).get(id);
  */
-export function part<T>(create: (world: World) => T): (world: World) => T {
-  const parts = new WeakMap<World, { value: T }>();
+export function perWorld<T>(create: (world: World) => T): (world: World) => T {
+  const states = new WeakMap<World, { value: T }>();
   return (world) => {
-    const held = parts.get(world) ?? { value: create(world) };
-    parts.set(world, held);
-    return held.value;
+    const state = states.get(world) ?? { value: create(world) };
+    states.set(world, state);
+    return state.value;
   };
 }

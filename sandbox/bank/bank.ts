@@ -1,7 +1,7 @@
 import { accountOf } from '../accounts';
 import { daysAfter } from '../days';
 import { type RequestContext, refuse } from '../http/routes';
-import { part } from '../world';
+import { perWorld } from '../world';
 import { history, type Transaction } from './transactions';
 
 interface AuthorizedUser {
@@ -72,7 +72,7 @@ const CHECKING: FundingAccount = {
   depositType: 'CHECKING',
 };
 
-export const bank = part((world): Holder[] => {
+export const bank = perWorld((world): Holder[] => {
   const now = world.now();
   const card = (lastFour: string, details: Partial<BankCard> = {}): BankCard => ({
     id: `card-${lastFour}`,

@@ -1,5 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 /** The details of a gift card. One that is sent by mail has only a `value`. */
 export interface GiftCardInfo {
@@ -69,7 +69,7 @@ export interface Cart {
 }
 
 /** Carts by customer id, including those of guests. */
-export const carts = part(() => new Map<string, Cart>());
+export const carts = perWorld(() => new Map<string, Cart>());
 
 const newCart = (): Cart => ({
   cartId: `cart-${randomUUID()}`,

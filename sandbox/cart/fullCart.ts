@@ -2,7 +2,7 @@ import { catalogue } from '../catalogue/catalogue';
 import { SERVICES } from '../catalogue/extras';
 import type { Product, Variant } from '../catalogue/product';
 import { availableAt } from '../catalogue/stock';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { type CartLine, cartOf } from './cart';
 import { updateFollowers } from './followers';
 import { type Addition, newLine, serviceLine } from './newLine';
@@ -11,7 +11,7 @@ import { type Addition, newLine, serviceLine } from './newLine';
 const CUSTOMER = 'flynn.fuller';
 const STORE = '098';
 
-const filling = part(() => ({ isDue: true }));
+const filling = perWorld(() => ({ isDue: true }));
 
 /** Fills that customer's cart when it is first requested. */
 export function bringFullCart(world: World, customerId: string): void {

@@ -1,4 +1,4 @@
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { events, makeGiftCard } from './extras';
 import { camping } from './kinds/camping';
 import { clothing } from './kinds/clothing';
@@ -41,7 +41,7 @@ interface Catalogue {
 }
 
 /** All products, with their stock, which orders reduce. */
-export const catalogue = part(({ editions }): Catalogue => {
+export const catalogue = perWorld(({ editions }): Catalogue => {
   const products = [...makeProducts(editions), makeGiftCard()];
   const byCode = new Map<string, Found>();
   for (const product of products) {

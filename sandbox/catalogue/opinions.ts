@@ -1,5 +1,5 @@
 import { daysAfter } from '../days';
-import { part } from '../world';
+import { perWorld } from '../world';
 import { between, deal } from './chance';
 import type { Product } from './product';
 import { makeReviews } from './reviews';
@@ -34,7 +34,7 @@ function makeOpinions(product: Product, now: Date) {
   };
 }
 
-export const opinions = part((world) => {
+export const opinions = perWorld((world) => {
   const known = new Map<string, ReturnType<typeof makeOpinions>>();
   return (product: Product) => {
     const found = known.get(product.id) ?? makeOpinions(product, world.now());

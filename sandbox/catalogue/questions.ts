@@ -1,5 +1,5 @@
 import { daysAfter } from '../days';
-import { part } from '../world';
+import { perWorld } from '../world';
 import { between, chance, deal } from './chance';
 import { firstId } from './opinions';
 import type { Product } from './product';
@@ -102,7 +102,7 @@ function textsAbout({ id, department, reviewCount }: Product): Asked[] {
   return [...special, ...general].slice(0, Math.ceil(reviewCount / 3));
 }
 
-export const questions = part((world) => {
+export const questions = perWorld((world) => {
   const known = new Map<string, ReturnType<typeof makeQuestions>>();
   return (product: Product) => {
     const found = known.get(product.id) ?? makeQuestions(product, world.now());

@@ -1,5 +1,5 @@
 import { createHmac, randomUUID } from 'node:crypto';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 type Use = 'access' | 'refresh';
 
@@ -12,7 +12,7 @@ export function makeToken(use: Use, content: { customerId: string }): string {
   return `${text}.${seal(use, text)}`;
 }
 
-const revoked = part(() => new Set<string>());
+const revoked = perWorld(() => new Set<string>());
 
 /** Revokes one token, or all tokens of a customer. */
 export const revokeToken = (world: World, tokenOrCustomerId: string) =>

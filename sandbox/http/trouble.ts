@@ -2,7 +2,7 @@ import type { ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler } from 'hono';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { bodyOf, flag, number, optional, text } from './body';
 import { type RequestContext, routes, type SandboxEnv } from './routes';
 
@@ -46,7 +46,7 @@ interface Troubles {
   hurry: (() => void)[];
 }
 
-const troubles = part((): Troubles => ({ pending: [], held: [], hurry: [] }));
+const troubles = perWorld((): Troubles => ({ pending: [], held: [], hurry: [] }));
 
 export function addTrouble(world: World, trouble: Trouble) {
   troubles(world).pending.push({ ...trouble, left: trouble.times ?? 1 });

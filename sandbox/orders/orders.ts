@@ -2,12 +2,12 @@ import type { CartRecord } from '../cart/cartRecord';
 import { orderCart } from '../cart/ordering';
 import { refuse } from '../http/routes';
 import type { Charge, OrderPayment } from '../payment/charge';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { makeOrder, type Order } from './order';
 import { pastOrders } from './pastOrders';
 
 /** All orders, oldest first. */
-export const orders = part(pastOrders);
+export const orders = perWorld(pastOrders);
 
 const FIRST_NUMBER = 1000300;
 

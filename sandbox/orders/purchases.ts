@@ -4,7 +4,7 @@ import { picturePath } from '../catalogue/details';
 import { STORES } from '../catalogue/stores';
 import { daysAfter } from '../days';
 import { mediaAddress } from '../http/media';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 interface Bought {
   title: string;
@@ -110,7 +110,7 @@ export type Purchase = ReturnType<typeof purchaseOf>;
 
 const CUSTOMER = 'casey.cardwell';
 
-const purchases = part((world) => VISITS.map((visit) => purchaseOf(world, visit)));
+const purchases = perWorld((world) => VISITS.map((visit) => purchaseOf(world, visit)));
 
 /** A customer's purchases in stores, newest first. */
 export const purchasesOf = (world: World, customerId: string): Purchase[] =>

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { refuse } from '../http/routes';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 /** A payment that waits for the shopper's approval at PayPal. */
 interface PayPalPayment {
@@ -11,7 +11,7 @@ interface PayPalPayment {
   amount: number;
 }
 
-const payments = part(() => new Map<string, PayPalPayment>());
+const payments = perWorld(() => new Map<string, PayPalPayment>());
 
 /** The results that PayPal can return, and the links with which the shopper chooses one. */
 export const CHOICES = {

@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { accounts } from '../accounts';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 export interface CardData {
   cardType: string;
@@ -50,7 +50,7 @@ export const savedCard = (
 });
 
 /** By customer id. Card holders start with two cards and a PayPal account. */
-const savedPayments = part((world) => {
+const savedPayments = perWorld((world) => {
   const saved = new Map<string, SavedPayment[]>();
   for (const { record } of accounts(world).values()) {
     if (!record.hasQuorvelVisa) continue;

@@ -1,7 +1,7 @@
-import { part } from '../world';
+import { perWorld } from '../world';
 
 /** The id of a cart's fraud screening. */
 export const screeningId = (cartId: string) => Buffer.from(`app${cartId}`).toString('base64');
 
 /** The ids of the screenings whose page a phone has opened. */
-export const joinedScreenings = part(() => new Set<string>());
+export const joinedScreenings = perWorld(() => new Set<string>());

@@ -1,6 +1,6 @@
 import { catalogue } from '../catalogue/catalogue';
 import { daysAfter } from '../days';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import type { Registry, RegistryLine } from './registry';
 
 /** A product's title, how many are wanted and already bought, and other fields of its line. */
@@ -144,7 +144,7 @@ function firstRegistries(world: World): Registry[] {
 }
 
 /** All registries by id. */
-export const registries = part(
+export const registries = perWorld(
   (world) => new Map(firstRegistries(world).map((registry) => [registry.id, registry])),
 );
 

@@ -3,7 +3,7 @@ import { accounts } from '../accounts';
 import { bodyOf, flag, optional, text } from '../http/body';
 import { type RequestContext, refuse, routes } from '../http/routes';
 import { sessionOf } from '../http/sessions';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 export interface Address {
   addressId: string;
@@ -53,7 +53,7 @@ const atHome = ({ firstName, lastName }: Person, place: Place, since: string): A
 });
 
 /** Address books by customer id. Card holders and employees start with two addresses. */
-const addressBooks = part((world) => {
+const addressBooks = perWorld((world) => {
   const books = new Map<string, Address[]>();
   for (const { record } of accounts(world).values()) {
     if (!record.hasQuorvelVisa && !record.employeeNumber) continue;

@@ -1,9 +1,9 @@
 import { bodyOf, optional, text } from '../http/body';
 import { routes } from '../http/routes';
-import { part } from '../world';
+import { perWorld } from '../world';
 
 /** The feedback from shoppers, oldest first. */
-export const feedback = part(
+export const feedback = perWorld(
   (): { platform: string; feedback?: string; unlinkFeedback?: string }[] => [],
 );
 

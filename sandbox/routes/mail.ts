@@ -5,7 +5,7 @@ import { type RequestContext, refuse, routes } from '../http/routes';
 import { sitePage } from '../http/webPage';
 import { confirmationMail } from '../orders/confirmationMail';
 import { orders } from '../orders/orders';
-import { part } from '../world';
+import { perWorld } from '../world';
 
 interface Mail {
   subject: string;
@@ -26,7 +26,7 @@ const RESET: Mail = {
 };
 
 /** The ids of the customers who have asked for a new password. */
-const resetRequests = part(() => new Set<string>());
+const resetRequests = perWorld(() => new Set<string>());
 
 function mailsTo(c: RequestContext, { record, refusal }: Account): Mail[] {
   const wantsReset =

@@ -1,8 +1,8 @@
 import { routes } from '../http/routes';
-import { part } from '../world';
+import { perWorld } from '../world';
 
 /** Remote config values by key. The app has its own defaults for all others. */
-export const remoteConfig = part(
+export const remoteConfig = perWorld(
   (): Record<string, unknown> => ({
     // The sandbox responds fast, so the app can search soon after each typed letter.
     algoliaSearchDelayInSeconds: 0.3,

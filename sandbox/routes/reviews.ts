@@ -5,7 +5,7 @@ import { isAdvert, type Review } from '../catalogue/reviews';
 import { bodyOf, listOf, nullable, number, object, shape, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
-import { part } from '../world';
+import { perWorld } from '../world';
 import { productOf } from './products';
 
 const MOST_PHOTOS = 5;
@@ -18,7 +18,7 @@ interface HeldReview {
 }
 
 /** New reviews that wait for an editor's approval. */
-export const heldReviews = part((): HeldReview[] => []);
+export const heldReviews = perWorld((): HeldReview[] => []);
 
 const reviewedProduct = (c: RequestContext) => productOf(c, c.req.param('product') ?? '');
 const reviewsOf = (c: RequestContext) => opinions(c.var.world)(reviewedProduct(c)).reviews;

@@ -1,6 +1,6 @@
 import MiniSearch, { type SearchOptions } from 'minisearch';
 import { catalogue } from '../catalogue/catalogue';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { productTexts } from './productTexts';
 import { wordsOf } from './words';
 
@@ -19,7 +19,7 @@ function withVerb(word: string): string[] {
   return verb ? [word, verb] : [word];
 }
 
-const index = part((world) => {
+const index = perWorld((world) => {
   const products = new MiniSearch({
     fields: Object.keys(WEIGHTS),
     tokenize: wordsOf,

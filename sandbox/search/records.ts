@@ -2,7 +2,7 @@ import { catalogue, KINDS } from '../catalogue/catalogue';
 import { categories } from '../catalogue/menus';
 import type { Product } from '../catalogue/product';
 import { searchRecord } from '../catalogue/searchRecord';
-import { part } from '../world';
+import { perWorld } from '../world';
 import { valuesAt } from './filters';
 import { wordsOf } from './words';
 
@@ -62,7 +62,7 @@ function productEntry(product: Product): Entry {
   };
 }
 
-export const productEntries = part((world) => catalogue(world).products.map(productEntry));
+export const productEntries = perWorld((world) => catalogue(world).products.map(productEntry));
 
 function plainEntry(record: Entry['record'], text: string, place: number): PlainEntry {
   return {
@@ -77,7 +77,7 @@ function plainEntry(record: Entry['record'], text: string, place: number): Plain
 }
 
 /** Suggested searches. */
-export const suggestionEntries = part((world) => {
+export const suggestionEntries = perWorld((world) => {
   const { products } = catalogue(world);
   const texts = products.flatMap(({ type, brand }) => [type, brand, `${brand} ${type}`]);
   return [...new Set(texts.map((text) => text.toLowerCase()))].map((query, place) =>
@@ -92,7 +92,7 @@ const valuesOf = (entries: Entry[], attribute: string) => [
 ];
 
 /** The popular filters of each category, and of searches for a product type. */
-export const popularFilterEntries = part((world) => {
+export const popularFilterEntries = perWorld((world) => {
   const entries = productEntries(world);
   const places = [
     ...categories(KINDS).map(({ path, depth }) => ({

@@ -1,7 +1,7 @@
 import { formatSlashDate } from '@/core/dates/format';
 import { own } from '@/core/records/own';
 import { daysAfter } from '../days';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { CLUB_OFFERS } from './clubOffers';
 import { findOffer, OFFER_KEYS, type OfferKey } from './offers';
 
@@ -45,7 +45,7 @@ const ALL_KEYS: string[] = [...OFFER_KEYS, ...Object.keys(CLUB_OFFERS)];
 
 type AccountOffer = ReturnType<typeof newOffer>;
 
-const allOffers = part(() => new Map<string, Map<string, AccountOffer>>());
+const allOffers = perWorld(() => new Map<string, Map<string, AccountOffer>>());
 
 /** A customer's offers by key. The member of all clubs starts with more than the others. */
 export function accountOffersOf(world: World, customerId: string): Map<string, AccountOffer> {

@@ -1,6 +1,6 @@
 import { sumAmounts } from '@/core/format/money';
 import { daysAfter } from '../days';
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 
 type Booking = 'ISSUE' | 'FUND' | 'REDEEM';
 
@@ -49,7 +49,7 @@ const REWARDS = { design: 'card-standard', isDigitalRewardsCard: true };
 export const MANY = Array.from({ length: 16 }, (_, at) => `60064900000000002${10 + at}`);
 
 /** All gift cards by number. Orders reduce their balance. */
-export const giftCards = part((world: World) => {
+export const giftCards = perWorld((world: World) => {
   const now = world.now();
   const issue = (number: string, pin: string, amount: number, details: Partial<GiftCard> = {}) => {
     const card: GiftCard = {

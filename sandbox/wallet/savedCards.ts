@@ -1,4 +1,4 @@
-import { part, type World } from '../world';
+import { perWorld, type World } from '../world';
 import { MANY } from './giftCards';
 
 interface WalletEntry {
@@ -21,7 +21,7 @@ const INITIAL_CARDS: Record<string, string[]> = {
   ],
 };
 
-const wallets = part(() => new Map<string, WalletEntry[]>());
+const wallets = perWorld(() => new Map<string, WalletEntry[]>());
 
 /** The gift cards that a customer has saved. */
 export function walletOf(world: World, customerId: string): WalletEntry[] {
