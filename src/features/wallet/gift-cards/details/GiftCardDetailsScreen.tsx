@@ -3,10 +3,10 @@ import { useWindowDimensions } from 'react-native';
 import type { AccountStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { useParams } from '@/ui/screens/useParams';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
+import { GiftCardPicture } from '../GiftCardPicture';
 import { ScanInStoreButton } from '../ScanInStoreButton';
 import { selectGiftCardDetails } from '../selectors';
 import { useCardRemoval } from '../useCardRemoval';
@@ -30,7 +30,7 @@ export function GiftCardDetailsScreen() {
     <CardPage
       card={card}
       kind="Gift Card"
-      picture={<AspectRatioImage imageUrl={card?.imageUrl} style={{ width: width / 4 }} />}
+      picture={<GiftCardPicture imageUrl={card?.imageUrl} width={width / 4} />}
     >
       {card?.balance === 0 ? (
         <RemoveButton cardNumber={card.number} />

@@ -4,7 +4,6 @@ import { AccountStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { Colors } from '@/ui/theme/colors';
@@ -12,6 +11,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { balanceText } from '../balance';
 import { viewGiftCardDetailsEvent } from '../events';
+import { GiftCardPicture } from '../GiftCardPicture';
 import type { GiftCardModel } from '../models';
 import { getGiftCardHistory } from '../operations';
 import { selectGiftCardDetails } from '../selectors';
@@ -49,7 +49,7 @@ function CardRow({ card }: { card: GiftCardModel }) {
         </IconButton>
       )}
       <Tappable accessibilityRole="button" onPress={open} style={styles.card}>
-        <AspectRatioImage imageUrl={imageUrl} style={{ width: width / 4 }} />
+        <GiftCardPicture imageUrl={imageUrl} width={width / 4} />
         <View style={styles.texts}>
           <Text maxFontSizeMultiplier={1.5} style={styles.label}>
             Card Balance

@@ -2,12 +2,12 @@ import { useId } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { balanceText } from '../balance';
+import { GiftCardPicture } from '../GiftCardPicture';
 import type { GiftCardModel } from '../models';
 import { selectIsGiftCardAppliedToCart } from '../paying';
 import { selectGiftCardDetails } from '../selectors';
@@ -31,10 +31,9 @@ export function GiftCardSelectableRow({
   const { balance, imageUrl, number } = card;
   return (
     <View style={styles.row}>
-      <AspectRatioImage
-        imageUrl={imageUrl}
-        style={{ width: width / 5, opacity: balance === 0 ? 0.6 : 1 }}
-      />
+      <View style={balance === 0 && styles.dimmed}>
+        <GiftCardPicture imageUrl={imageUrl} width={width / 5} />
+      </View>
       <View style={styles.texts}>
         <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.small}>
           Card Balance
@@ -99,6 +98,7 @@ function Toggle({ card: { balance, number }, isSelected, onPress }: ToggleProps)
 }
 
 const styles = StyleSheet.create({
+  dimmed: { opacity: 0.6 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -3,9 +3,9 @@ import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/images/bundled';
 import type { AccountStackScreens } from '@/core/routes';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { useParams } from '@/ui/screens/useParams';
 import { CardPage } from '../details/CardPage';
+import { GiftCardPicture } from '../GiftCardPicture';
 import { ScanInStoreButton } from '../ScanInStoreButton';
 import { selectGiftCardDetails } from '../selectors';
 import { RewardsTypeStatusBlock } from './RewardsTypeStatusBlock';
@@ -43,10 +43,6 @@ function CardPicture({ imageUrl }: { imageUrl?: string }) {
       style={{ width: width / 4, height: height * 0.075, borderRadius: 5 }}
     />
   ) : (
-    <AspectRatioImage
-      imageAlt="Quorvel Rewards Card"
-      imageUrl={imageUrl}
-      style={{ width: width / 4 }}
-    />
+    <GiftCardPicture alt="Quorvel Rewards Card" imageUrl={imageUrl} width={width / 4} />
   );
 }
