@@ -1,4 +1,4 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
@@ -23,7 +23,7 @@ interface CardFlags {
   hasQuorvelPremiereVisa: boolean;
 }
 
-const account = recordApi();
+const account = queuedApi();
 
 /** For operations whose response updates the customer's account. */
 export const IN_ACCOUNT = { resource: 'account' };

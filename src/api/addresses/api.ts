@@ -1,10 +1,10 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { AddressModel, type AddressValues } from './models';
 
-const book = recordApi();
+const book = queuedApi();
 
 const entry = (addressId = '') => `${API_PATHS.addresses}/${segment(addressId)}`;
 

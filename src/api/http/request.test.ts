@@ -2,8 +2,8 @@ import { createHmac } from 'node:crypto';
 import { describe, expect, test } from 'vitest';
 import { record } from '@/core/records/record';
 import { testSandbox } from '@/testing/sandbox';
-import { handleErrorResponse, requestAction, responseToModels } from './answer';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
+import { handleErrorResponse, requestAction, responseToModels } from './responseSteps';
 import { sign } from './signing';
 
 const sandbox = testSandbox();

@@ -5,8 +5,8 @@
 
 import type { ServiceResult } from '@/core/errors/requestError';
 import type { Build } from '@/core/records/record';
-import { handleErrorResponse, type PassOn, requestAction, responseToModels } from './answer';
 import { apiUrl, HttpRequestUtility, JSON_BODY, type Options } from './request';
+import { handleErrorResponse, type PassOn, requestAction, responseToModels } from './responseSteps';
 
 type Params = Record<string, unknown>;
 

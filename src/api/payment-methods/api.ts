@@ -1,10 +1,10 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { PaymentMethodModel, PaymentMethodsConfig } from './models';
 
-const saved = recordApi();
+const saved = queuedApi();
 
 export const PaymentMethodsApi = {
   addPaymentMethod: (body: object) =>

@@ -1,4 +1,4 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -37,7 +37,7 @@ export interface AutoPayRequest {
   acceptedTerms: boolean;
 }
 
-const payments = recordApi();
+const payments = queuedApi();
 
 const paymentBody = ({ fundingAccount, amount, effectiveDate }: CardPayment) => ({
   fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,

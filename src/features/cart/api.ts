@@ -1,6 +1,6 @@
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
 import { withRetries } from '@/api/http/lostAnswer';
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
@@ -23,7 +23,7 @@ import { forgetCarts, noteCart } from './takeover/filledCarts';
 
 type CartResult = ServiceResult<CartModel>;
 
-const cart = recordApi();
+const cart = queuedApi();
 
 /** The id of the last cart that was loaded, and of the guest or customer who owns it. */
 let known: { customerId?: string; cartId?: string } = {};

@@ -1,4 +1,4 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
@@ -33,7 +33,7 @@ interface TypeChange extends PickupChange {
 }
 
 /** The tracker reads an order while the shopper changes its pickup, so both must be coordinated. */
-const order = recordApi();
+const order = queuedApi();
 
 /**
  * Links can contain any text as the order number. The first entry is another endpoint under the

@@ -1,4 +1,4 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
@@ -75,7 +75,7 @@ export interface RegistrySearch {
   offset: number;
 }
 
-const registries = recordApi();
+const registries = queuedApi();
 
 const detailsOf = (request: ReturnType<typeof registries.get>) =>
   modelOf(request, RegistryDetailsModel, AS_SENT);

@@ -1,4 +1,4 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { SavedListItemsModel, SavedListModel, SavedListProductListModel } from './models';
@@ -28,7 +28,7 @@ export interface SavedListRemoval {
   itemId: string;
 }
 
-const lists = recordApi();
+const lists = queuedApi();
 
 export const SavedListApi = {
   getSavedLists: () => modelsOf(lists.get(API_PATHS.savedList), SavedListModel),

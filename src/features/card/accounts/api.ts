@@ -1,5 +1,5 @@
 import { outcomeOf } from '@/api/http/lostAnswer';
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { fromAnyObject } from '@/core/records/record';
@@ -25,7 +25,7 @@ export interface CardUser {
   authorizedUser: AuthorizedUserModel;
 }
 
-const cards = recordApi();
+const cards = queuedApi();
 
 const isSameUser = (first: AuthorizedUserModel, second: AuthorizedUserModel) =>
   first.firstName === second.firstName &&

@@ -1,10 +1,10 @@
-import { recordApi } from '@/api/http/recordApi';
+import { queuedApi } from '@/api/http/queuedApi';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { GiftCardHistoryModel, GiftCardModel, WalletBalanceModel } from './models';
 
-const wallet = recordApi();
+const wallet = queuedApi();
 
 const pathOf = (card: string) => `${API_PATHS.giftCards}/${segment(card)}`;
 

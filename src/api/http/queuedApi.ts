@@ -15,7 +15,7 @@ interface PendingRequest {
 /** In milliseconds. */
 const MAX_WAIT = 3_000;
 
-type RecordApi = typeof mobileApi & {
+type QueuedApi = typeof mobileApi & {
   /**
    * A read that is queued with the changes: its response includes all earlier changes and no later
    * ones.
@@ -34,7 +34,7 @@ type RecordApi = typeof mobileApi & {
  * for a change, when the response arrived. Operations on the same data must have the same `resource`,
  * so that the store can ignore outdated responses.
  */
-export function recordApi(): RecordApi {
+export function queuedApi(): QueuedApi {
   let lastChange: PendingRequest | undefined;
   const waitingReads = new Map<string, PendingRequest>();
 

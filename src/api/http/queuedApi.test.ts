@@ -3,7 +3,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { testSandbox } from '@/testing/sandbox';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
-import { recordApi } from './recordApi';
+import { queuedApi } from './queuedApi';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -11,7 +11,7 @@ const sandbox = testSandbox();
 test('reads don’t wait for a change that hangs', async () => {
   testStore();
   await authenticateUser();
-  const cart = recordApi();
+  const cart = queuedApi();
   sandbox().trouble({ path: '/v5/cart', method: 'DELETE', delay: 2000 });
   const change = cart.delete('cart').then(() => 'changed');
   const reading = cart.get('cart').then(() => 'read');
