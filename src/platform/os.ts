@@ -9,7 +9,8 @@ export const isIOS = (): boolean => Platform.OS === IOS;
 /** Also true in browsers, which run the Android app. */
 export const isAndroid = (): boolean => !isIOS();
 
-const isPhone = () => Platform.OS !== 'web';
+/** False in browsers. */
+export const isPhone = (): boolean => Platform.OS !== 'web';
 
 /** Opens the app's page in the phone's settings. Does nothing in browsers. */
 export async function showAppSettings(): Promise<void> {

@@ -98,7 +98,7 @@ export const selectToastShownSince = (state: RootState) => state.toasts.shownSin
 export const selectToastId = (state: RootState) => selectToast(state)?.id ?? null;
 
 /** Removes the toast if it is still on the screen. Returns whether it was. */
-export const leaveToast =
+export const dismissToast =
   (id: string | null) =>
   (dispatch: AppDispatch, getState: () => RootState): boolean => {
     const isShown = id !== null && selectToastId(getState()) === id;

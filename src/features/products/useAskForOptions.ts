@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addToast, leaveToast } from '@/core/messages/toasts';
+import { addToast, dismissToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { selectMissingOptionsMessage } from './details/orderOptions';
 
@@ -13,7 +13,7 @@ export function useAskForOptions(productId: string): () => void {
   const asked = useAppSelector((state) =>
     hasAsked ? selectMissingOptionsMessage(state, productId) : null,
   );
-  useEffect(() => () => void dispatch(leaveToast(asked)), [dispatch, asked]);
+  useEffect(() => () => void dispatch(dismissToast(asked)), [dispatch, asked]);
 
   return () => {
     setHasAsked(true);

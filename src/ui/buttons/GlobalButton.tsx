@@ -1,10 +1,10 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '@/platform/Pressable';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
-import { useNewTry } from './useNewTry';
+import { ForgetFailures } from './ForgetFailures';
 
 export const DEFAULT_BUTTON_HEIGHT = 48;
 
@@ -102,7 +102,7 @@ export function GlobalButton({
   padding = 0,
   'aria-valuetext': value,
 }: GlobalButtonProps) {
-  const press = useNewTry(onPress);
+  const forgetFailures = use(ForgetFailures);
   const look = {
     borderColor,
     height,
@@ -132,7 +132,10 @@ export function GlobalButton({
       aria-valuetext={value}
       disabled={disabled || isLoading}
       hitSlop={look.height < DEFAULT_BUTTON_HEIGHT ? hitSlop(5, 0) : undefined}
-      onPress={press}
+      onPress={() => {
+        forgetFailures();
+        onPress();
+      }}
       style={({ pressed }) =>
         disabled
           ? GlobalButtonStyles.disabled

@@ -1,10 +1,11 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import { type ScrollView, TextInput, useWindowDimensions, View } from 'react-native';
+import { isPhone } from '@/platform/os';
 import { SteadyScrollView, type SteadyScrollViewProps } from './SteadyScrollView';
 import { useKeyboardTop } from './useKeyboardTop';
 
 /** Browsers scroll to a focused field themselves, which "on-drag" would take for a drag. */
-const DISMISS_MODE = process.env.EXPO_OS === 'web' ? 'none' : 'on-drag';
+const DISMISS_MODE = isPhone() ? 'on-drag' : 'none';
 
 interface KeyboardAwareScrollViewProps extends SteadyScrollViewProps {
   /** The distance between the focused field and the keyboard. */

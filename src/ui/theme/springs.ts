@@ -1,8 +1,9 @@
 import { Animated } from 'react-native';
 import { isMotionReduced } from '@/platform/motion';
+import { isPhone } from '@/platform/os';
 
 /** Phones can animate on their native UI thread. Browsers can't. */
-export const NATIVE_DRIVER = process.env.EXPO_OS !== 'web';
+export const NATIVE_DRIVER = isPhone();
 
 // All springs but `toggleOn` stop without overshooting: a sheet must not lift off the screen's edge.
 const settle = {

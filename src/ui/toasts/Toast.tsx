@@ -1,5 +1,5 @@
 import { Animated, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { leaveToast, type ToastRecord } from '@/core/messages/toasts';
+import { dismissToast, type ToastRecord } from '@/core/messages/toasts';
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
@@ -38,14 +38,14 @@ export function Toast({
 
   // In the cart the toast is higher, so that it doesn't cover the checkout button.
   const bottom = window.height * (isCartScreen ? 0.2 : 0.1);
-  const leave = () => dispatch(leaveToast(id));
+  const dismiss = () => dispatch(dismissToast(id));
 
   return (
     <Animated.View style={[ToastStyles.container, { backgroundColor, bottom, opacity }]}>
       {icon === 'celebrate' && isIOS() && <Celebrate bottom={bottom - 175} />}
       {/* The toast leaves by itself, so the tab key only stops at its action. */}
       <Pressable
-        onPress={leave}
+        onPress={dismiss}
         style={[
           ToastStyles.contentRow,
           {
@@ -71,7 +71,7 @@ export function Toast({
           accessibilityRole="button"
           hitSlop={hitSlop(0, 8, 0, 0)}
           onPress={() => {
-            if (leave()) actionCallback();
+            if (dismiss()) actionCallback();
           }}
           style={ToastStyles.actionButton}
         >

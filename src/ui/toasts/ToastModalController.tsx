@@ -2,7 +2,7 @@ import { type ReactNode, useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clearSeenFailure, selectToast, selectToastShownSince } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { ForgetFailures } from '@/ui/buttons/useNewTry';
+import { ForgetFailures } from '@/ui/buttons/ForgetFailures';
 import { DrawInFront, useWindowAt } from '@/ui/sheets/frontWindows';
 import { Dispensable } from '../screens/Dispensable';
 import { Toast } from './Toast';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { leaveToast } from '@/core/messages/toasts';
+import { dismissToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
 import { recommendedTime } from '@/platform/readingTime';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
@@ -44,7 +44,7 @@ export function useToastTiming({ shownSince, id, message, hasAction }: ToastTimi
       fade(0, FADE_OUT),
     ]);
     showing.start(({ finished }) => {
-      if (finished) dispatch(leaveToast(id));
+      if (finished) dispatch(dismissToast(id));
     });
     return () => showing.stop();
   }, [id, readingTime, opacity, dispatch, shownSince]);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { addToast, leaveToast } from '@/core/messages/toasts';
+import { addToast, dismissToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
@@ -47,7 +47,7 @@ export function useMissingItemToast(showAgreement: () => void): (causes: string[
     const attempts = submitOrderAttempts + 1;
     const offersFix = attempts > 1 && canBeFixed(causes);
     // Replace the message of the last attempt at once.
-    dispatch(leaveToast(toastOf(submitOrderAttempts)));
+    dispatch(dismissToast(toastOf(submitOrderAttempts)));
     dispatch(
       addToast({
         id: toastOf(attempts),
