@@ -162,6 +162,15 @@ describe('without products', () => {
     expect(search().productIds).not.toEqual([]);
   });
 
+  test('doesn’t offer the filters of the previous list while a new one can’t be loaded', async () => {
+    await app.store.dispatch(getAlgoliaProducts({ category: 'footwear' }));
+    sandbox().trouble({ path: SEARCHES, status: 500 });
+    await open({ category: 'paddling' });
+    expect(screen.queryByText('Running Shoes')).toBeNull();
+    openFilters();
+    expect(screen.queryByText('gender')).toBeNull();
+  });
+
   test('shows an error, not an empty list, when a search fails, and offers another try', async () => {
     sandbox().trouble({ path: SEARCHES, status: 500 });
     await open({ query: 'tent' });

@@ -37,7 +37,15 @@ function switchTo(state: Searches, id: string): Search {
   return currentOf(state);
 }
 
-function startSearch(search: Search, requestId: string) {
+/** Clears the filters and the results of a search. Only its sort order stays. */
+function startOver(state: Searches, id: string): Search {
+  const { currentSortByOption, unfinishedRequest } = switchTo(state, id);
+  const sortBy = unfinishedRequest?.sortBy ?? currentSortByOption;
+  state.searches[id] = { ...NO_SEARCH, currentSortByOption: sortBy };
+  return currentOf(state);
+}
+
+function startLoading(search: Search, requestId: string) {
   search.entities = {};
   search.productIds = [];
   search.error = null;
@@ -46,7 +54,7 @@ function startSearch(search: Search, requestId: string) {
   search.isPaginating = false;
 }
 
-function stopWaiting(search: Search) {
+function stopLoading(search: Search) {
   search.awaitedRequestId = null;
   search.isPending = false;
   search.isPaginating = false;
@@ -71,7 +79,7 @@ function showPage(search: Search, products: AlgoliaSearchModel) {
   const { allBrandsFacet, allProductTypeFacet, unfinishedRequest } = search;
   if (unfinishedRequest) search.currentSortByOption = unfinishedRequest.sortBy;
   search.unfinishedRequest = null;
-  stopWaiting(search);
+  stopLoading(search);
   for (const record of products.hits) {
     if (!own(search.entities, record.objectID)) search.productIds.push(record.objectID);
     search.entities[record.objectID] = record;
@@ -96,7 +104,7 @@ interface Failure {
 
 const fail = whereAwaited((search, { payload }: Failure) => {
   search.error = payload ?? FAULT;
-  stopWaiting(search);
+  stopLoading(search);
 });
 
 const slice = createSlice({
@@ -122,8 +130,7 @@ const slice = createSlice({
     },
     /** Clears a search except for its sort order. Without an id, starts a new one. */
     clearAlgoliaQuery(state, { payload: id = NEW_SEARCH }: PayloadAction<string | undefined>) {
-      const { currentSortByOption } = switchTo(state, id);
-      state.searches[id] = { ...NO_SEARCH, currentSortByOption };
+      startOver(state, id);
     },
   },
   extraReducers: (builder) => {
@@ -133,14 +140,16 @@ const slice = createSlice({
         currentOf(state).unfinishedRequest = payload;
       })
       .addCase(getAlgoliaProducts.pending, (state, { meta }) => {
-        const search = switchTo(state, meta.arg.searchId ?? NEW_SEARCH);
-        startSearch(search, meta.requestId);
-        search.query = meta.arg.query ?? '';
+        const { query = '', searchId } = meta.arg;
+        const search =
+          searchId === undefined ? startOver(state, NEW_SEARCH) : switchTo(state, searchId);
+        startLoading(search, meta.requestId);
+        search.query = query;
         search.typed = null;
         search.suggestedTerms = [];
       })
       .addCase(sortByAlgoliaProducts.pending, (state, { meta }) => {
-        startSearch(currentOf(state), meta.requestId);
+        startLoading(currentOf(state), meta.requestId);
       })
       .addCase(paginateAlgoliaProducts.pending, (state, { meta }) => {
         const search = currentOf(state);
