@@ -13,14 +13,14 @@ import LINK_PATHS from './src/app/links/paths.json';
 const isProduction = process.env.EXPO_PUBLIC_APP_ENV === 'production';
 const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev';
 
-/** The project file of Firebase: crash reports, analytics, push messages and remote settings. */
+/** Firebase's project file, for crash reports, analytics, push messages and remote settings. */
 const FIREBASE = './google-services.json';
 const hasFirebase = existsSync(FIREBASE);
 const firebasePlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/app',
   '@react-native-firebase/crashlytics',
   '@react-native-firebase/perf',
-  // The name that `withNotificationIcon` gives to the picture.
+  // `withNotificationIcon` copies the icon to this name.
   ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
 ];
 
@@ -30,14 +30,15 @@ const deepLinkHosts = (process.env.EXPO_PUBLIC_DEEP_LINK_HOSTS ?? '')
   .split(',')
   .flatMap((host) => (host.trim() ? [host.trim(), `www.${host.trim()}`] : []));
 
-/** The web site's paths that the app knows, as Android's patterns. All others stay in the browser. */
+/** The paths of the web site that open in the app, as Android patterns. */
 const claimedPaths = new Set(
   Object.values(LINK_PATHS).flatMap((path) => {
     const [start, parameter] = path.split(':');
     return parameter ? [`/${start}..*`] : [`/${path}`, `/${path}/`];
   }),
 );
-// The form to reset a password is "/login/?form=reset", and patterns don't see what follows the "?".
+// The form to reset a password is at "/login/?form=reset". Patterns ignore what follows the "?", so
+// they can't tell it from the sign-in page.
 claimedPaths.delete('/login/');
 
 /** Android combines each scheme with each host and each path. */
@@ -53,7 +54,7 @@ const siteLinks = {
   ],
 };
 
-/** Faces are named as their files are, such as "500Medium". */
+/** A font family. `faces` are the names of its files, such as "500Medium". */
 const font = (fontFamily: string, folder: string, ...faces: string[]) => ({
   fontFamily,
   fontDefinitions: faces.map((face) => ({
@@ -62,7 +63,7 @@ const font = (fontFamily: string, folder: string, ...faces: string[]) => ({
   })),
 });
 
-/** The faces that styles ask for. `src/platform/fonts.web.ts` has them for a browser. */
+/** The fonts that the styles use. For browsers, they are in `src/platform/fonts.web.ts`. */
 const fonts = [
   font('Roboto-Regular', 'roboto', '400Regular', '500Medium', '700Bold'),
   font('Roboto-Medium', 'roboto', '500Medium'),
@@ -83,7 +84,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   primaryColor: '#DA1A32',
   icon: './src/assets/images/appIcon.png',
-  // The second one brings the shopper back from signing in with Google.
+  // Google's sign-in page returns to the app with the second one.
   scheme: ['quorvel', applicationId],
   experiments: { reactCompiler: true },
   extra: { hasFirebase, hasMaps: Boolean(mapsKey) },
@@ -92,7 +93,7 @@ const config: ExpoConfig = {
   android: {
     package: applicationId,
     versionCode: 1,
-    // A phone restored from a backup would keep the push address of the old one.
+    // A phone restored from a backup would use the push token of the old phone.
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/appIconForeground.png',
@@ -100,7 +101,7 @@ const config: ExpoConfig = {
       backgroundColor: '#ffffff',
     },
     permissions: ['android.permission.POST_NOTIFICATIONS'],
-    // Packages ask for more than the app uses of them.
+    // Some packages request permissions that the app doesn't need.
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_IMAGES',
@@ -108,7 +109,7 @@ const config: ExpoConfig = {
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.WRITE_SETTINGS',
     ],
-    // Without a host the filter would claim every web page there is.
+    // Without a host, the filter would match every web page.
     intentFilters: deepLinkHosts.length > 0 ? [siteLinks] : [],
     ...(hasFirebase && { googleServicesFile: FIREBASE }),
     ...(mapsKey && { config: { googleMaps: { apiKey: mapsKey } } }),
@@ -127,13 +128,13 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission: false }],
     'expo-location',
     '@adyen/react-native',
-    // The sandbox speaks plain http, also to a development build that is packed like a release.
+    // The sandbox only supports http, which Android's release builds block by default.
     ['expo-build-properties', { android: { usesCleartextTraffic: !isProduction } }],
     ...(hasFirebase ? firebasePlugins : []),
   ],
 };
 
-/** Text cursors and selections are drawn in the theme's accent. */
+/** Sets the color of text cursors and selections. */
 const withAccentColor = (app: ExpoConfig) =>
   withAndroidStyles(app, (project) => {
     project.modResults = AndroidConfig.Styles.assignStylesValue(project.modResults, {
@@ -156,8 +157,8 @@ const withNotificationIcon = (app: ExpoConfig) =>
   ]);
 
 /**
- * Android gives each push message to one service alone. Named here, the marketing's goes before that
- * of React Native Firebase, which shows none.
+ * Android passes push messages to only one service. Declared here, the marketing service takes
+ * precedence over React Native Firebase, which wouldn't show them.
  */
 const withPushService = (app: ExpoConfig) =>
   withAndroidManifest(app, (project) => {
@@ -171,7 +172,7 @@ const withPushService = (app: ExpoConfig) =>
     return project;
   });
 
-/** The marketing's geofences would ask for the shopper's location, also in the background. */
+/** Turns off the marketing service's geofences, which need the location even in the background. */
 const withoutGeofences = (app: ExpoConfig) =>
   withGradleProperties(app, (project) => {
     const key = 'klaviyoIncludeLocation';
@@ -182,7 +183,7 @@ const withoutGeofences = (app: ExpoConfig) =>
     return project;
   });
 
-/** The kinds of links that the app hands to others. Android answers only for those named here. */
+/** Links that open other apps. Android only says whether it can open the kinds declared here. */
 const LINKS = ['https', 'http', 'mailto', 'tel', 'geo', 'market'];
 
 const withLinkQueries = (app: ExpoConfig) =>
@@ -195,7 +196,7 @@ const withLinkQueries = (app: ExpoConfig) =>
     return project;
   });
 
-const TURNING = `  // A window in front of the pages says for itself whether it can turn.
+const TURNING = `  // Pages stay upright. Windows in front of them decide for themselves.
   override func application(
     _ application: UIApplication,
     supportedInterfaceOrientationsFor window: UIWindow?
@@ -205,11 +206,11 @@ const TURNING = `  // A window in front of the pages says for itself whether it 
 
 `;
 
-/** Lets the pictures of a product turn on iOS. On Android `src/platform/Upright.tsx` does. */
+/** Lets a product's pictures rotate on iOS. On Android, `src/platform/Upright.tsx` does that. */
 const withTurningWindows = (app: ExpoConfig) =>
   withAppDelegate(app, (project) => {
     const [start] = /class AppDelegate: .*\{\n/.exec(project.modResults.contents) ?? [];
-    if (!start) throw new Error('The app delegate of iOS begins otherwise than expected');
+    if (!start) throw new Error('The iOS app delegate has an unexpected format');
     project.modResults.contents = project.modResults.contents.replace(start, start + TURNING);
     return project;
   });

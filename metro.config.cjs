@@ -4,11 +4,14 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
-// The browser's animation player is packaged instead of fetched from outside.
+// Bundle the browser's animation player. By default, it is downloaded from an outside server.
 config.resolver.assetExts.push('wasm');
 
-/** The product page is read as a whole, while its product is on the way. */
-const readAtOnce = [
+/**
+ * The modules of the product page run as soon as the page opens, while its product is loading. Later
+ * they would delay the first rendering of the product.
+ */
+const runAtOnce = [
   'product-page',
   'variants',
   'products/details',
@@ -19,20 +22,20 @@ const readAtOnce = [
   .flatMap((folder) => readdirSync(folder, { recursive: true }).map((file) => join(folder, file)))
   .filter((file) => /\.tsx?$/.test(file) && !file.endsWith('ProductScreen.tsx'));
 
-// A module runs when it is first needed: the app starts without those of its later screens.
-const inlineRequires = { blockList: Object.fromEntries(readAtOnce.map((file) => [file, true])) };
+// All other modules run when they are first used, so that the app starts faster.
+const inlineRequires = { blockList: Object.fromEntries(runAtOnce.map((file) => [file, true])) };
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires },
 });
 
-/** The sandbox's address and keys, and the developers' screens. */
+/** The sandbox's address and keys, and the pages for developers. */
 const FOR_DEVELOPERS = ['src/core/config/sandbox.ts', 'src/features/developer/'];
 
 const isForDevelopers = ({ filePath = '' }) =>
   FOR_DEVELOPERS.some((place) => filePath.startsWith(join(__dirname, place)));
 
-// Shoppers get an empty module in place of each of these. A condition in the code couldn't leave them
-// out, because imports are followed before dead code is dropped.
+// Production builds contain an empty module instead. A condition in the code wouldn't be enough,
+// because the bundler follows imports before it removes dead code.
 if (process.env.EXPO_PUBLIC_APP_ENV === 'production') {
   config.resolver.resolveRequest = (context, name, platform) => {
     const found = context.resolveRequest(context, name, platform);
@@ -40,7 +43,7 @@ if (process.env.EXPO_PUBLIC_APP_ENV === 'production') {
   };
 }
 
-// Settings are written into the code: a build with others takes none of it from the cache.
+// The build settings become part of the compiled code, so each set of settings needs its own cache.
 config.cacheVersion = JSON.stringify(
   Object.entries(process.env)
     .filter(([name]) => name.startsWith('EXPO_PUBLIC_'))

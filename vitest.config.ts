@@ -4,7 +4,7 @@ import { defineConfig } from 'vitest/config';
 
 const EXTENSIONS = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
 
-/** Each test file reads these anew: as one file each they come in a fraction of the time. */
+/** Each test file loads these packages again. That is several times faster if each is one file. */
 const BUNDLED = [
   '@react-navigation/bottom-tabs',
   '@react-navigation/drawer',
@@ -27,7 +27,7 @@ export default defineConfig({
   resolve: {
     alias: [
       { find: /^react-native$/, replacement: 'react-native-web' },
-      // The full package starts fast refresh on import; modules only need its core.
+      // The full package starts fast refresh when it is imported. Our modules only need its core.
       { find: /^expo$/, replacement: 'expo-modules-core' },
       { find: '@', replacement: fileURLToPath(new URL('src', import.meta.url)) },
     ],
@@ -38,13 +38,13 @@ export default defineConfig({
     environment: 'happy-dom',
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
-    // Only a test that hangs takes this long, also on a slow and busy machine.
+    // Long enough for a slow and busy machine. Only tests that hang reach these timeouts.
     testTimeout: 120_000,
     hookTimeout: 120_000,
     expect: { poll: { timeout: 60_000 } },
-    // Tests of failures make the app report them.
+    // Tests of failures make the app log errors.
     silent: 'passed-only',
-    // The next run begins three times as fast.
+    // Makes the next run start three times as fast.
     experimental: { fsModuleCache: true },
     deps: {
       optimizer: {
