@@ -6,6 +6,8 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
+export const ENTRY_ROW_HEIGHT = Spacing.X12;
+
 /** A link to a page, shown below a row of the account tab. */
 export function EntryRow({ label, onPress }: { label: string; onPress: () => void }) {
   const whileOpen = useWhileOpen();
@@ -24,7 +26,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    minHeight: Spacing.X12,
+    minHeight: ENTRY_ROW_HEIGHT,
     marginLeft: Spacing.X6,
     paddingRight: Spacing.X4,
     borderBottomColor: Colors.GRAY_100,
