@@ -6,13 +6,13 @@ import { AlgoliaRecommenderApi, type RecommenderRequest } from './api';
 /** Only recommends products that are available. */
 const recommender = <Products>(
   type: string,
-  ask: (request: RecommenderRequest) => Promise<Products>,
+  load: (request: RecommenderRequest) => Promise<Products>,
 ) =>
   operation(
     type,
     ({ filters, ...request }: Partial<RecommenderRequest>) =>
       searchResult(
-        ask({
+        load({
           ...request,
           filters: filters ? `${DEFAULT_FILTERS} AND ${filters}` : DEFAULT_FILTERS,
         }),

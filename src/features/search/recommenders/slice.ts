@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
 import type { ProductSearchRecord } from '../query/models';
-import { RECOMMENDERS } from './kinds';
+import { RECOMMENDERS } from './recommenders';
 
 /**
  * Products by recommender id. An id is missing until its first response. If that is an error, its
@@ -21,8 +21,8 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: reactions((on) => {
-    for (const { ask, entities } of Object.values(RECOMMENDERS)) {
-      on(ask)
+    for (const { load, entities } of Object.values(RECOMMENDERS)) {
+      on(load)
         .fulfilled((state, products, { recommenderId = '' }) => {
           state[entities][recommenderId] = products;
         })

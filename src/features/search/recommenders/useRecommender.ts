@@ -4,16 +4,16 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import type { ProductSearchRecord } from '../query/models';
 import { type ProductCardRecord, selectProductCards } from '../state/cards';
 import type { RecommenderRequest } from './api';
-import { RECOMMENDERS } from './kinds';
+import { RECOMMENDERS } from './recommenders';
 
-interface Question extends Partial<RecommenderRequest> {
+interface RecommenderOptions extends Partial<RecommenderRequest> {
   /** One of `RecommenderTypes`. */
   recommenderType?: string;
   recommenderId: string;
   /** Whether to load recommendations. */
   isWanted?: boolean;
   /** The content module that shows the products. When it is reloaded, so are the products. */
-  askedBy?: object;
+  reloadWith?: object;
 }
 
 export interface Suggestions {
@@ -36,21 +36,21 @@ export function useRecommender({
   limit,
   threshold,
   objectID,
-  askedBy,
-}: Question): Suggestions {
+  reloadWith,
+}: RecommenderOptions): Suggestions {
   const dispatch = useAppDispatch();
-  const kind = own(RECOMMENDERS, recommenderType ?? '');
-  const ask = isWanted ? kind?.ask : undefined;
+  const recommender = own(RECOMMENDERS, recommenderType ?? '');
+  const load = isWanted ? recommender?.load : undefined;
   const records = useAppSelector(
     ({ algoliaRecommenderProducts }) =>
-      kind && own(algoliaRecommenderProducts[kind.entities], recommenderId),
+      recommender && own(algoliaRecommenderProducts[recommender.entities], recommenderId),
   );
   const products = useParametricSelector(selectProductCards, records ?? NO_RECORDS);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `askedBy` reloads the products together with their page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `reloadWith` reloads the products together with their page
   useEffect(() => {
-    if (ask) dispatch(ask({ filters, limit, threshold, objectID, recommenderId }));
-  }, [dispatch, ask, filters, limit, threshold, objectID, recommenderId, askedBy]);
+    if (load) dispatch(load({ filters, limit, threshold, objectID, recommenderId }));
+  }, [dispatch, load, filters, limit, threshold, objectID, recommenderId, reloadWith]);
 
-  return { products, isPending: Boolean(ask) && !records };
+  return { products, isPending: Boolean(load) && !records };
 }

@@ -38,7 +38,7 @@ export function useCardProducts({ card, module, cardIndex }: Omit<CardProps, 'di
     threshold: card.threshold || DEFAULT_THRESHOLD,
     objectID: pinnedProducts[0],
     isWanted: isAsked,
-    askedBy: card,
+    reloadWith: card,
   });
   const others = (showsViewed && viewed) || (showsSaved && saved) || suggested.products;
   const products = withPinned(pinned.products, others, limit);

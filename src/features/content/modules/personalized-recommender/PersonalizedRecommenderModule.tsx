@@ -40,7 +40,7 @@ function RecommenderFactory({ block }: { block: RecommenderBlockModel }) {
     filters: filterString,
     limit,
     threshold,
-    askedBy: block,
+    reloadWith: block,
   });
   const Block = own(BLOCKS, tile.tileType.value.toLowerCase()) ?? DefaultRecommenderBlock;
   return <Block block={block} suggestions={suggestions} tile={tile} />;

@@ -35,7 +35,7 @@ export function AlgoliaRecommenderModule({ module }: { module: AlgoliaRecommende
     threshold: module.threshold,
     objectID: module.objectIds[0],
     isWanted: !isHidden && !isAwaitingShopper,
-    askedBy: module,
+    reloadWith: module,
   });
   const isLate = isPending || isAwaitingShopper;
 

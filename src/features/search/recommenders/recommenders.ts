@@ -9,19 +9,19 @@ import { RecommenderTypes } from './types';
 /** The operation for each type, and the part of the state that stores its products. */
 export const RECOMMENDERS = {
   [RecommenderTypes.SEARCH]: {
-    ask: getAlgoliaSearchRecommenderProducts,
+    load: getAlgoliaSearchRecommenderProducts,
     entities: 'searchEntities',
   },
   [RecommenderTypes.TRENDING]: {
-    ask: getAlgoliaTrendingRecommenderProducts,
+    load: getAlgoliaTrendingRecommenderProducts,
     entities: 'trendingEntities',
   },
   [RecommenderTypes.COMPLEMENTARY]: {
-    ask: getAlgoliaComplementaryRecommenderProducts,
+    load: getAlgoliaComplementaryRecommenderProducts,
     entities: 'complementaryEntities',
   },
   [RecommenderTypes.ALTERNATIVE]: {
-    ask: getAlgoliaAlternativeRecommenderProducts,
+    load: getAlgoliaAlternativeRecommenderProducts,
     entities: 'alternativeEntities',
   },
 } as const;
