@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { ServiceAddOnBottomSheet } from '@/features/product-page/services/ServiceAddOnBottomSheet';
 import { GIFT_CARD_ID } from '@/features/products/giftCards';
 import { getProduct } from '@/features/products/record/operations';
-import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
 import { Clipboard } from '@/platform/clipboard';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { openPage } from '@/ui/screens/navigation';

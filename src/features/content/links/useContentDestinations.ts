@@ -12,9 +12,9 @@ import {
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { goToVisaLandingPageEvent } from '@/features/card/applying/events';
 import type { RegistryType } from '@/features/registry/types';
+import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
+import { useUpdateProductSearch } from '@/features/search/opening/useUpdateProductSearch';
 import type { AttributeValueModel } from '@/features/search/query/attributes';
-import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
-import { useUpdateProductSearch } from '@/features/search/state/useUpdateProductSearch';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { SystemAlert } from '@/platform/alerts';

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppDispatch } from '@/core/store/hooks';
 import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
-import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Colors } from '@/ui/theme/colors';

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { SmallButton } from '@/ui/buttons/SmallButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';

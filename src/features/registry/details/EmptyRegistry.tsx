@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
-import { useUpdateProductSearch } from '@/features/search/state/useUpdateProductSearch';
+import { useUpdateProductSearch } from '@/features/search/opening/useUpdateProductSearch';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { openOnTab } from '@/ui/screens/navigation';
 import { useIsWishlistById } from '../selectors';

@@ -4,7 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { selectSavedListProductShouldNavigateInternal } from '@/features/products/details/restriction';
 import { useRestrictedItem } from '@/features/products/opening/useRestrictedItem';
-import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
 import type { SavedItemCard } from './savedItemCard';
 
 /**

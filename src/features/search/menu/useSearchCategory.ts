@@ -2,7 +2,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { cataglogItemSelected } from '@/features/products/recent/activityLog';
 import { Marketing } from '@/platform/services/marketing';
 import type { CategoriesModel } from '../categories/models';
-import { useUpdateProductSearch } from '../state/useUpdateProductSearch';
+import { useUpdateProductSearch } from '../opening/useUpdateProductSearch';
 import { categorySearchEvent } from './events';
 
 /** Returns a function that opens the products of a category. */

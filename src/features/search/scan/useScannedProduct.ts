@@ -6,7 +6,7 @@ import {
 import { use } from 'react';
 import { BottomTabs } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { fetchAndNavigateToProduct } from '../state/fetchAndNavigateToProduct';
+import { fetchAndNavigateToProduct } from '../opening/fetchAndNavigateToProduct';
 import { barcodeScanSuccessEvent } from './events';
 import { useLeaveScanner } from './useLeaveScanner';
 

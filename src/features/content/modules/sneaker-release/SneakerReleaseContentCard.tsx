@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { formatToShortDate } from '@/core/dates/format';
 import { useAppDispatch } from '@/core/store/hooks';
-import { fetchAndNavigateToProduct } from '@/features/search/state/fetchAndNavigateToProduct';
+import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';

@@ -13,10 +13,10 @@ import { productsReducer } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
+import { getAlgoliaProducts } from '../state/operations';
+import { selectSearch } from '../state/selectors';
+import { searchProductsReducer } from '../state/slice';
 import { fetchAndNavigateToProduct, type ProductLookUp } from './fetchAndNavigateToProduct';
-import { getAlgoliaProducts } from './operations';
-import { selectSearch } from './selectors';
-import { searchProductsReducer } from './slice';
 
 const sandbox = testSandbox();
 

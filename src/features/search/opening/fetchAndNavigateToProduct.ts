@@ -7,7 +7,7 @@ import { getProduct } from '@/features/products/record/operations';
 import { SystemAlert } from '@/platform/alerts';
 import { type Navigation, openOnTab, openPage, returnParams } from '@/ui/screens/navigation';
 import type { ProductSearchRecord } from '../query/models';
-import { getAlgoliaProducts } from './operations';
+import { getAlgoliaProducts } from '../state/operations';
 
 export interface ProductLookUp {
   /** A product id or SKU. */

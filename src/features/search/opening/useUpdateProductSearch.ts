@@ -4,8 +4,8 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { getProduct } from '@/features/products/record/operations';
 import { openPage } from '@/ui/screens/navigation';
 import { AttributeValueModel } from '../query/attributes';
-import { getAlgoliaProducts } from './operations';
-import { clearHasBarcodeScanError } from './slice';
+import { getAlgoliaProducts } from '../state/operations';
+import { clearHasBarcodeScanError } from '../state/slice';
 
 /** Starts a search or loads a product from outside the search screens. */
 export function useUpdateProductSearch() {
