@@ -26,7 +26,7 @@ interface CardFlags {
 const account = queuedApi();
 
 /** For operations whose response updates the customer's account. */
-export const IN_ACCOUNT = { resource: 'account' };
+export const UPDATES_ACCOUNT = { resource: 'account' };
 
 const accountOf = (request: Promise<ServiceResult>) => modelOf(request, AccountModel, AS_SENT);
 

@@ -4,7 +4,7 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { operation } from '@/core/store/operation';
-import { AccountApi, IN_ACCOUNT, type PasswordForm } from './api';
+import { AccountApi, type PasswordForm, UPDATES_ACCOUNT } from './api';
 import { selectAccountInfo } from './selectors';
 
 const outcome = uncertainChange(
@@ -35,5 +35,5 @@ export const accountNewPassword = operation(
     // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };
   },
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );

@@ -6,7 +6,7 @@ import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
 import { Marketing } from '@/platform/services/marketing';
-import { AccountApi, IN_ACCOUNT, isProfileOf, type ProfileForm } from './api';
+import { AccountApi, isProfileOf, type ProfileForm, UPDATES_ACCOUNT } from './api';
 import { type AccountModel, type CurbsideVehicleModel, EnhancedSecurity } from './models';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from './selectors';
 
@@ -56,7 +56,7 @@ export const getAccountInfo = operation(
     }
     return result;
   },
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );
 
 export const accountEditProfile = operation(
@@ -65,19 +65,19 @@ export const accountEditProfile = operation(
     outcomeOf(AccountApi.accountEditProfile(form), AccountApi.getAccountInfo, (account) =>
       isProfileOf(account, form) ? account : undefined,
     ),
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );
 
 export const checkEGiftCardRewardsEnabledOnAccount = operation(
   'checkEGiftCardRewardsEnabledOnAccount',
   () => AccountApi.getAccountInfo(),
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );
 
 export const setAccountCurbsideVehicle = operation(
   'setAccountCurbsideVehicle',
   (vehicle: CurbsideVehicleModel) => AccountApi.setAccountCurbsideVehicle(vehicle),
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );
 
 /** The server expects both card flags, so the other one is sent unchanged. */
@@ -123,7 +123,7 @@ export const setAccountEGiftCardRewardsEnabled = operation(
     }
     return result;
   },
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );
 
 export const setAppReviewPromptDate = operation('setAppReviewPromptDate', (answer: string) =>

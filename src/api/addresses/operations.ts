@@ -5,7 +5,7 @@ import { notify, type OperationTools, operation } from '@/core/store/operation';
 import { AddressesApi } from './api';
 import { type AddressModel, type AddressValues, isAddressOf } from './models';
 
-const IN_BOOK = { resource: 'address book' };
+const UPDATES_ADDRESSES = { resource: 'address book' };
 
 export const getAddresses = operation(
   'getAddresses',
@@ -14,7 +14,7 @@ export const getAddresses = operation(
     if (!result.error) notify(onLoaded);
     return result;
   },
-  IN_BOOK,
+  UPDATES_ADDRESSES,
 );
 
 /**
@@ -40,7 +40,7 @@ export const addAddress = operation(
       !ids.includes(address.addressId) && isAddressOf(address, values);
     return changeBook(AddressesApi.addAddress(values), (book) => book.find(isNew), tools);
   },
-  IN_BOOK,
+  UPDATES_ADDRESSES,
 );
 
 const isChanged = (values: AddressValues) => (address: AddressModel) =>
@@ -50,13 +50,13 @@ export const updateAddress = operation(
   'updateAddress',
   (values: AddressValues, tools) =>
     changeBook(AddressesApi.updateAddress(values), (book) => book.find(isChanged(values)), tools),
-  IN_BOOK,
+  UPDATES_ADDRESSES,
 );
 
 export const setAddressPrimary = operation(
   'setAddressPrimary',
   (values: AddressValues) => AddressesApi.updateAddress({ ...values, isPrimary: true }),
-  IN_BOOK,
+  UPDATES_ADDRESSES,
 );
 
 export const deleteAddress = operation(
@@ -69,5 +69,5 @@ export const deleteAddress = operation(
     );
     return error ? { error } : { data: addressId, asOf };
   },
-  IN_BOOK,
+  UPDATES_ADDRESSES,
 );

@@ -4,12 +4,12 @@ import { PaymentMethodsApi } from './api';
 import { addPaymentErrorEvent } from './events';
 import type { PaymentMethodModel } from './models';
 
-const IN_LIST = { resource: 'saved payment methods' };
+const UPDATES_PAYMENT_METHODS = { resource: 'saved payment methods' };
 
 export const getPaymentMethods = operation(
   'getPaymentMethods',
   () => PaymentMethodsApi.getPaymentMethods(),
-  IN_LIST,
+  UPDATES_PAYMENT_METHODS,
 );
 
 export const addPaymentMethod = operation(
@@ -25,7 +25,7 @@ export const addPaymentMethod = operation(
     notify(onSuccess);
     return result;
   },
-  IN_LIST,
+  UPDATES_PAYMENT_METHODS,
 );
 
 export const deletePaymentMethod = operation(
@@ -40,7 +40,7 @@ export const deletePaymentMethod = operation(
     dispatch(getPaymentMethods());
     return { data: id, asOf };
   },
-  IN_LIST,
+  UPDATES_PAYMENT_METHODS,
 );
 
 export const getPaymentMethodsConfig = operation('getPaymentMethodsConfig', () =>

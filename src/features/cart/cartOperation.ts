@@ -7,7 +7,7 @@ import type { CartModel } from './models';
  * Operations that return the cart share one resource, so that an older response never replaces a
  * newer one.
  */
-export const IN_CART = { resource: 'cart' };
+export const UPDATES_CART = { resource: 'cart' };
 
 /** An operation that returns the cart. */
 export const cartOperation = <Arg = void, Type extends string = string>(
@@ -21,5 +21,5 @@ export const cartOperation = <Arg = void, Type extends string = string>(
       if (result.error) logNonFatal(result.error, `cartAction|${type}`);
       return result;
     },
-    IN_CART,
+    UPDATES_CART,
   );

@@ -31,13 +31,13 @@ import {
 
 // Operations on the same data share a resource, so that an older response never undoes a newer
 // change.
-const AMONG_LISTS = { resource: 'saved lists' };
+const UPDATES_LISTS = { resource: 'saved lists' };
 const inList = (savedListId: string) => `items of saved list ${savedListId}`;
 
 export const getSavedLists = operation(
   'getSavedList',
   () => SavedListApi.getSavedLists(),
-  AMONG_LISTS,
+  UPDATES_LISTS,
 );
 
 export const getSavedListItems = operation(
@@ -182,7 +182,7 @@ export const makeSavedList = listChange(
     return result;
   },
   {
-    ...AMONG_LISTS,
+    ...UPDATES_LISTS,
     condition: (_, { getState }) => !selectIsPendingMakeSavedList(getState()),
   },
 );
@@ -193,7 +193,7 @@ export const renameSavedList = listChange(
     outcomeOf(SavedListApi.renameSavedList(list), SavedListApi.getSavedLists, (lists) =>
       lists.find(({ id, name }) => id === list.savedListId && name === list.name),
     ),
-  AMONG_LISTS,
+  UPDATES_LISTS,
 );
 
 export const deleteSavedList = listChange(
@@ -208,5 +208,5 @@ export const deleteSavedList = listChange(
     savedListDeleteEvent(selectSavedListName(getState(), savedListId));
     return { data: savedListId, asOf };
   },
-  AMONG_LISTS,
+  UPDATES_LISTS,
 );

@@ -1,4 +1,4 @@
-import { AccountApi, IN_ACCOUNT } from '@/api/account/api';
+import { AccountApi, UPDATES_ACCOUNT } from '@/api/account/api';
 import { AccountModel } from '@/api/account/models';
 import { differenceInSeconds } from '@/core/dates/times';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -40,7 +40,7 @@ export const checkHasQuorvelVisaStatus = operation(
     instantCreditTimeoutTimeEvent(differenceInSeconds(start, Date.now()));
     return last;
   },
-  IN_ACCOUNT,
+  UPDATES_ACCOUNT,
 );
 
 declare module '@/core/store/state' {

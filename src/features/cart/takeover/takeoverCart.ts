@@ -10,7 +10,7 @@ import { getShippingMethods } from '@/features/checkout/shipping-methods/operati
 import { moveDoubts } from '@/features/orders/placing/ordersInDoubt';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from '../api';
-import { IN_CART } from '../cartOperation';
+import { UPDATES_CART } from '../cartOperation';
 import type { CartModel } from '../models';
 import { forgetCarts } from './filledCarts';
 
@@ -114,7 +114,7 @@ export const takeoverCart = operation(
     if (latest.error) return { error: latest.error };
     return { data: { ...takenOver, addresses, cart: latest.data ?? cart }, asOf: latest.asOf };
   },
-  IN_CART,
+  UPDATES_CART,
 );
 
 declare module '@/core/store/state' {

@@ -7,7 +7,7 @@ import { GiftCardsApi } from './api';
 import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
 import type { WalletBalanceModel } from './models';
 
-const IN_WALLET = { resource: 'saved gift cards' };
+const UPDATES_GIFT_CARDS = { resource: 'saved gift cards' };
 
 export const getGiftCards = operation(
   'getGiftCards',
@@ -16,7 +16,7 @@ export const getGiftCards = operation(
     if (result.error) getGiftCardsErrorEvent(result.error);
     return result;
   },
-  IN_WALLET,
+  UPDATES_GIFT_CARDS,
 );
 
 /** Reloads the cards after a change, without waiting for the result. */
@@ -52,7 +52,7 @@ export const addGiftCard = operation(
     reload(tools);
     return result;
   },
-  IN_WALLET,
+  UPDATES_GIFT_CARDS,
 );
 
 export const addGiftCardFromScan = operation(
@@ -76,7 +76,7 @@ export const deleteGiftCard = operation(
     reload(tools);
     return result;
   },
-  IN_WALLET,
+  UPDATES_GIFT_CARDS,
 );
 
 const worthOf = (wallet: WalletBalanceModel[], numbers: string[]) =>
@@ -102,7 +102,7 @@ export const mergeGiftCards = operation(
     reload(tools);
     return result;
   },
-  IN_WALLET,
+  UPDATES_GIFT_CARDS,
 );
 
 export const getGiftCardHistory = operation('getGiftCardHistory', (cardNumber: string) =>
@@ -116,5 +116,5 @@ export const updatePrimaryGiftCard = operation(
     if (!result.error) reload(tools);
     return result;
   },
-  IN_WALLET,
+  UPDATES_GIFT_CARDS,
 );

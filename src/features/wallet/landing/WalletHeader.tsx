@@ -20,7 +20,7 @@ import { useWalletIsLocked } from '../session/WalletContext';
 import { HeaderColorContext } from './HeaderColorContext';
 import { useCardColor } from './useCardColor';
 
-const IN_ACCOUNT = { tab: BottomTabs.ACCOUNT };
+const UPDATES_ACCOUNT = { tab: BottomTabs.ACCOUNT };
 
 /**
  * The wallet's header, which depends on whether the shopper has a card and whether the wallet is
@@ -87,7 +87,7 @@ function AddGiftCardButton({ color }: { color?: string }) {
   return (
     <IconButton
       label="Add Gift Card"
-      onPress={() => openPage(navigation, AccountStackScreens.ADD_GIFTCARD, {}, IN_ACCOUNT)}
+      onPress={() => openPage(navigation, AccountStackScreens.ADD_GIFTCARD, {}, UPDATES_ACCOUNT)}
     >
       <Icons.Plus color={color} />
     </IconButton>
@@ -101,7 +101,7 @@ function CardSettingsButton() {
 
   function openSettings() {
     if (hasLinkedCard) dispatch(getFundingAccounts());
-    openPage(navigation, AccountStackScreens.VISA_SETTINGS, {}, IN_ACCOUNT);
+    openPage(navigation, AccountStackScreens.VISA_SETTINGS, {}, UPDATES_ACCOUNT);
   }
   return (
     <IconButton label="Open Visa Settings" onPress={openSettings}>
