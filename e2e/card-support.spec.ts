@@ -45,7 +45,7 @@ test('a customer locks and unlocks the second card, and adds and removes an auth
   await openFor('8852', 'Manage Authorized Users');
   await expect(page.getByText('Alex Amberly')).toBeVisible();
   await button(page, 'Add Authorized User').click();
-  await page.getByLabel('First Name').fill('Kim');
+  await page.getByLabel('First Name').fill('Kim ');
   await page.getByLabel('Last Name').fill('Kestrel');
   await page.getByLabel('Date of Birth').fill('02/03/1999');
   await page.getByRole('checkbox').click();

@@ -11,6 +11,7 @@ import { Hr } from '@/ui/headers/Hr';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
 import { InputText } from '@/ui/inputs/InputText';
+import { filled, lettersOnly } from '@/ui/inputs/textRules';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useClose } from '@/ui/screens/useClose';
@@ -37,10 +38,9 @@ const EMPTY = {
 const AGREEMENT =
   'I understand that by submitting this request I am taking full responsibility for all transactions made by the person listed above. I agree to pay for all purchases, cash advances, convenience checks, all finance charges, and all associated fees incurred by this person.';
 
-const letters = {
-  value: ValidationRegex.alphabeticOnly,
-  message: "Name must not include numbers or special characters (', $, spaces, etc)",
-};
+const letters = lettersOnly(
+  "Name must not include numbers or special characters (', $, spaces, etc)",
+);
 
 interface Field extends Pick<ComponentProps<typeof InputText>, 'keyboardType' | 'maxLength'> {
   name: keyof typeof EMPTY;
@@ -48,7 +48,7 @@ interface Field extends Pick<ComponentProps<typeof InputText>, 'keyboardType' | 
   next?: keyof typeof EMPTY;
   placeholderLabel: string;
   placeholderLabelDetails?: string;
-  rules: { required?: string; pattern: { value: RegExp; message: string } };
+  rules: ComponentProps<typeof InputText<typeof EMPTY>>['rules'];
 }
 
 const FIELDS: Field[] = [
@@ -57,7 +57,7 @@ const FIELDS: Field[] = [
     next: 'middleName',
     placeholderLabel: 'First Name',
     maxLength: 12,
-    rules: { required: 'First Name is required', pattern: letters },
+    rules: { validate: { filled: filled('First Name is required'), letters } },
   },
   {
     name: 'middleName',
@@ -65,14 +65,14 @@ const FIELDS: Field[] = [
     placeholderLabel: 'Middle Name',
     placeholderLabelDetails: UIMessages.OPTIONAL,
     maxLength: 11,
-    rules: { pattern: letters },
+    rules: { validate: letters },
   },
   {
     name: 'lastName',
     next: 'suffix',
     placeholderLabel: 'Last Name',
     maxLength: 25,
-    rules: { required: 'Last Name is required', pattern: letters },
+    rules: { validate: { filled: filled('Last Name is required'), letters } },
   },
   {
     name: 'suffix',
@@ -80,7 +80,7 @@ const FIELDS: Field[] = [
     placeholderLabel: 'Suffix',
     placeholderLabelDetails: UIMessages.OPTIONAL,
     maxLength: 4,
-    rules: { pattern: letters },
+    rules: { validate: letters },
   },
   {
     name: 'dateOfBirth',
@@ -122,8 +122,8 @@ export function VisaAddAuthUserScreen() {
           payload: {
             cardId,
             authorizedUser: {
-              firstName,
-              lastName,
+              firstName: firstName.trim(),
+              lastName: lastName.trim(),
               dateOfBirth: dashFormatDateOfBirth(dateOfBirth),
             },
           },

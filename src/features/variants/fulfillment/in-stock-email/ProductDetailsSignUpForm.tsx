@@ -63,7 +63,13 @@ function SignUpForm({ productId, isComingSoon = false }: ProductDetailsSignUpFor
     Keyboard.dismiss();
     dispatch(
       submitInStockNotificationForm({
-        payload: { ...values, productId, location },
+        payload: {
+          ...values,
+          firstName: values.firstName.trim(),
+          lastName: values.lastName.trim(),
+          productId,
+          location,
+        },
         onSuccess() {
           dispatch(addSignedUpSku(productId));
           dispatch(

@@ -4,6 +4,7 @@ import { ValidationRegex } from '@/core/constants/validation';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputText } from '@/ui/inputs/InputText';
 import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
+import { filled, lettersOnly } from '@/ui/inputs/textRules';
 import { Spacing } from '@/ui/theme/spacing';
 
 export interface SignUpValues {
@@ -20,10 +21,7 @@ interface ProductDetailsSignUpFormDetailsProps {
   onSubmit: () => void;
 }
 
-const lettersOnly = {
-  value: ValidationRegex.alphabeticOnly,
-  message: 'Alphabetic characters only',
-};
+const letters = lettersOnly('Alphabetic characters only');
 
 /**
  * The fields of the form. The return key moves to the next field, and the last one sends the form.
@@ -41,7 +39,7 @@ export function ProductDetailsSignUpFormDetails({
         name="firstName"
         onSubmitEditing={() => setFocus('lastName')}
         returnKeyType="next"
-        rules={{ required: 'First Name is required', pattern: lettersOnly }}
+        rules={{ validate: { filled: filled('First Name is required'), letters } }}
       />
       <InputText
         {...field}
@@ -49,7 +47,7 @@ export function ProductDetailsSignUpFormDetails({
         name="lastName"
         onSubmitEditing={() => setFocus('emailAddress')}
         returnKeyType="next"
-        rules={{ required: 'Last Name is required', pattern: lettersOnly }}
+        rules={{ validate: { filled: filled('Last Name is required'), letters } }}
       />
       <InputEmail
         {...field}

@@ -54,7 +54,8 @@ test('sends the form only when it is complete, and keeps the entries if the serv
     status: 400,
     body: { message: 'Not this one' },
   });
-  fireEvent.change(field('First Name'), { target: { value: 'Ana' } });
+  // Keyboards add a space after a suggested word.
+  fireEvent.change(field('First Name'), { target: { value: 'Ana ' } });
   fireEvent.change(field('Last Name'), { target: { value: 'Lopez' } });
   await userEvent.type(field('Email input'), '.example{Enter}');
   await waitFor(() => expect(toast()).toBe('Not this one'));
