@@ -24,11 +24,17 @@ function Form() {
   close = useClose();
   return null;
 }
+const Forms = () => (
+  <Stack.Navigator>
+    <Stack.Screen component={Form} name="Nested form" />
+  </Stack.Navigator>
+);
 const Account = () => (
   <Stack.Navigator>
     <Stack.Screen component={Page} name="Landing" />
     <Stack.Screen component={Form} name="Form" />
     <Stack.Screen component={Page} name="Help" />
+    <Stack.Screen component={Forms} name="Forms" />
   </Stack.Navigator>
 );
 
@@ -60,6 +66,18 @@ test.each([
   act(close);
   if (shown() === 'Cart') goTo('Account');
   expect(shown()).toBe(present);
+});
+
+test('`useClose` of a form in a closed stack does not close another page', () => {
+  goTo('Forms');
+  const closeFirst = close;
+  act(closeFirst);
+  expect(shown()).toBe('Form');
+  act(closeFirst);
+  expect(shown()).toBe('Form');
+  goTo('Forms');
+  act(closeFirst);
+  expect(shown()).toBe('Nested form');
 });
 
 test('focuses the first field once, not whenever the shopper returns to the tab', async () => {
