@@ -1,4 +1,4 @@
-import { selectHasConnectionError } from '@/core/errors/selectors';
+import { selectHasConnectionError } from '@/core/errors/slice';
 import { selectHasMinimumAppVersionError } from '@/core/remote-config/selectors';
 import type { RootState } from '@/core/store/state';
 import { addToCart } from '@/features/cart/adding/addToCart';

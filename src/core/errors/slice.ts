@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
+import type { RootState } from '@/core/store/state';
 import type { HttpErrorResponseModel } from './requestError';
 
 const FOLLOWED = ['submitOrder', 'finalizePayPalPayment'] as const;
@@ -60,3 +61,6 @@ declare module '@/core/store/state' {
     errors: ErrorsState;
   }
 }
+
+export const selectHasConnectionError = (state: RootState): boolean =>
+  state.errors.hasConnectionError;

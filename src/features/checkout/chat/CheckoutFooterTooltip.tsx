@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
-import { selectError } from '@/core/errors/selectors';
 import { selectCheckoutLiveChatTooltipEnabled } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { selectError } from '@/features/orders/placing/failureTexts';
 import { checkoutLiveChatTooltipInteractionEvent } from '@/features/support/events';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { useIsChatAway } from '@/features/support/PageWithChat';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { getAddresses } from '@/api/addresses/operations';
 import { UIMessages } from '@/core/constants/messages';
-import { selectError } from '@/core/errors/selectors';
 import { clearError } from '@/core/errors/slice';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { type Read, useRead } from '@/core/store/useRead';
 import { selectCartFailureText } from '@/features/cart/selectors';
 import { startCheckout } from '@/features/cart/startCheckout';
+import { selectError } from '@/features/orders/placing/failureTexts';
 import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { ErrorBox } from '@/ui/controls/ErrorBox';

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { paymentErrorText } from '@/core/errors/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import { paymentErrorText } from '@/features/orders/placing/failureTexts';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import type { OrderSummary, ShipmentSummary } from '../models';
 import { OrderStatus } from '../status';

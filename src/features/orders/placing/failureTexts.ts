@@ -1,7 +1,7 @@
+import { reasonOf } from '@/core/errors/reason';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import type { FollowedOperation } from '@/core/errors/slice';
 import type { RootState } from '@/core/store/state';
-import { reasonOf } from './reason';
-import type { HttpErrorResponseModel } from './requestError';
-import type { FollowedOperation } from './slice';
 
 const PAYMENT_FAILURES = [
   'Processor Declined',
@@ -40,6 +40,3 @@ export function formatError(
 
 export const selectError = (state: RootState, operation: FollowedOperation): string | null =>
   formatError(state.errors.errors[operation], operation);
-
-export const selectHasConnectionError = (state: RootState): boolean =>
-  state.errors.hasConnectionError;

@@ -1,10 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { expect, test } from 'vitest';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { clearError, errorsReducer } from '@/core/errors/slice';
 import { operation } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
-import { HttpErrorResponseModel } from './requestError';
-import { formatError, selectError } from './selectors';
-import { clearError, errorsReducer } from './slice';
+import { formatError, selectError } from './failureTexts';
 
 const failure = (data: unknown, message = '') =>
   HttpErrorResponseModel({ message, raw: { status: 400, data } });
