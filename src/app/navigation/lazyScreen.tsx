@@ -1,7 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { sleep } from '@/core/sleep';
-import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { ErrorBoundary, type PageNavigation } from '../error-boundary/ErrorBoundary';
 
 type Screens = typeof import('./screens');
@@ -34,18 +33,19 @@ interface ScreenProps {
   navigation?: PageNavigation;
 }
 
-/** Shows a screen. Until the screens have been loaded, there is only a way back. */
+/** Shows a screen; empty until the screens have been loaded. */
 function Screen({ name, props }: { name: keyof Screens; props: ScreenProps }) {
   const [all, setAll] = useState(screens);
   useEffect(() => {
     if (!all) fetchScreens().then(setAll);
   }, [all]);
   const LoadedScreen = all?.[name] as ComponentType<object> | undefined;
-  if (!LoadedScreen) return <GlobalHeader />;
   return (
-    <ErrorBoundary navigation={props.navigation}>
-      <LoadedScreen {...props} />
-    </ErrorBoundary>
+    LoadedScreen && (
+      <ErrorBoundary navigation={props.navigation}>
+        <LoadedScreen {...props} />
+      </ErrorBoundary>
+    )
   );
 }
 
