@@ -7,7 +7,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { sleep } from '@/core/sleep';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
 import { SecureStore } from '@/platform/secureStore';
 import { testSandbox } from '@/testing/sandbox';

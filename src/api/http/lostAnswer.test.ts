@@ -5,7 +5,7 @@ import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/ad
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { beginSession } from '@/core/store/session';
+import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
@@ -79,7 +79,7 @@ test('says when it can’t tell whether the password has changed, and finds out 
 
 test('doesn’t retry a request after the shopper has changed', async () => {
   const ask = vi.fn(async () => {
-    beginSession();
+    changeShopper();
     return { error: HttpErrorResponseModel() };
   });
   await withRetries(ask);

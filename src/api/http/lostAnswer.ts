@@ -3,7 +3,7 @@
 
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { isRefusal } from './status';
 
 const MAX_ATTEMPTS = 4;

@@ -1,7 +1,7 @@
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
 import { nextMoment } from '@/core/store/moment';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { mobileApi } from './service';
 
 type Send<Args extends unknown[]> = (...args: Args) => Promise<ServiceResult>;

@@ -1,7 +1,7 @@
 import { LocalStore } from '@/core/config/storageKeys';
 import type { ServiceResult } from '@/core/errors/requestError';
-import { beginSession } from '@/core/store/session';
 import { shopperForgotten } from '@/core/store/shopper';
+import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
 import { forgetCustomer } from './forgetCustomer';
@@ -77,7 +77,7 @@ function replaceSession(next: SessionAnswer): void {
     next.customerId === previous.customerId &&
     (!previous.userType || next.userType === previous.userType);
   if (previous.accessToken && !isSame) {
-    beginSession();
+    changeShopper();
     if (previous.userType !== 'Guest') dispatch(forgetCustomer);
   }
   if (AuthService.isCustomer && next.customerId) rememberCustomer(next.customerId);

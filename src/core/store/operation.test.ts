@@ -3,7 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { notify, operation } from './operation';
 import { reactions } from './reactions';
-import { beginSession } from './session';
+import { changeShopper } from './shopperChange';
 
 /** Each request waits until the test answers it. */
 const answers: Array<(result: ServiceResult<string>) => void> = [];
@@ -70,7 +70,7 @@ test.each([
 test('ignores a response to a previous session, unless the data is shared', async () => {
   const own = start(load('a'));
   const shared = start(search('a'));
-  beginSession();
+  changeShopper();
   answers[0]?.({ data: 'of the last shopper', status: 200 });
   await own;
   expect(store.getState().value).toBe('held');

@@ -4,7 +4,7 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
 import { nextMoment } from './moment';
 import type { AnswerMeta, StartMeta } from './operationMeta';
-import { watchShopper } from './session';
+import { watchShopper } from './shopperChange';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
 interface OperationConfig {

@@ -6,7 +6,7 @@ import { isRefusal } from '@/api/http/status';
 import { dayAsSent } from '@/core/dates/format';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { toCents } from '@/core/format/money';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { type AutoPayRequest, type CardPayment, CardPaymentsApi } from './api';
 import {
   AutoPayStatus,

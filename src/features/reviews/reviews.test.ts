@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { beginSession } from '@/core/store/session';
+import { changeShopper } from '@/core/store/shopperChange';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
@@ -178,7 +178,7 @@ test('skips the callbacks of a report if another shopper has signed in', async (
   sandbox().trouble({ path: '/v5/products/*/flag', status: 401 });
   const onError = vi.fn();
   app.store.dispatch(flagReview({ payload: id, onError }));
-  beginSession();
+  changeShopper();
   await app.rest();
   expect(onError).not.toHaveBeenCalled();
   expect(selectHasTakenAction(app.store.getState(), { id, action: 'flag' })).toBe(false);

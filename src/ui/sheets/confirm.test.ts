@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { beginSession } from '@/core/store/session';
+import { changeShopper } from '@/core/store/shopperChange';
 import { confirm } from './confirm';
 
 test('an answer counts only if no other shopper has signed in since the question', () => {
@@ -10,7 +10,7 @@ test('an answer counts only if no other shopper has signed in since the question
   press();
   expect(remove).toHaveBeenCalledOnce();
   confirm('Please Confirm', 'Delete this list?', 'Delete', remove);
-  beginSession();
+  changeShopper();
   press();
   expect(remove).toHaveBeenCalledOnce();
 });

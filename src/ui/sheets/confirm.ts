@@ -1,4 +1,4 @@
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { type AlertButton, type AlertOptions, SystemAlert } from '@/platform/alerts';
 
 let timesIgnored = 0;

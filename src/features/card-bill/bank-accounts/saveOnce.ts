@@ -1,7 +1,7 @@
 import { withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
 import { type BankAccountForm, CardPaymentsApi } from '../api';
 import type { CardFundingAccountModel } from '../models';

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { beginSession } from '@/core/store/session';
+import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -41,7 +41,7 @@ test('doesn’t celebrate an approval after another shopper has signed in', asyn
   await vi.waitFor(() => expect(app.store.getState().account.isPending).toBe(false));
   account(true);
   const check = dispatch(checkHasQuorvelVisaStatus());
-  beginSession();
+  changeShopper();
   await check;
   expect(app.store.getState().toasts.toasts).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
 import { CartApi } from '../api';
 import type { CartModel } from '../models';

@@ -7,7 +7,7 @@ import { failureToast } from '@/core/messages/toasts';
 import { selectHideCvcAdyenConfig } from '@/core/remote-config/selectors';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { getState } from '@/core/store/store';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { clearPlacingErrors, endCheckout } from '@/features/orders/placing/operations';

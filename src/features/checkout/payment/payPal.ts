@@ -1,5 +1,5 @@
 import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import {
   finalizePayPalPayment,

@@ -1,7 +1,7 @@
 import { HttpStatusCodes } from '@/api/http/status';
 import { UIMessages } from '@/core/constants/messages';
 import { clearAllToasts } from '@/core/messages/toasts';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { selectEmailOptIn } from '@/features/cart/addresses/selectors';
 import { getCart, getCartWithTaxes } from '@/features/cart/operations';

@@ -3,7 +3,7 @@ import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
 import { selectToast } from '@/core/messages/toasts';
 import { FeedbackScreens } from '@/core/routes';
-import { beginSession } from '@/core/store/session';
+import { changeShopper } from '@/core/store/shopperChange';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -48,7 +48,7 @@ test('skips the callbacks if another customer has signed in', async () => {
   store.dispatch(
     submitFeedback({ payload: { feedback: 'Too slow' }, onSuccess: tell, onError: tell }),
   );
-  beginSession();
+  changeShopper();
   await rest();
   expect(tell).not.toHaveBeenCalled();
 });

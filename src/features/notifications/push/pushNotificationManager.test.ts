@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
-import { beginSession } from '@/core/store/session';
+import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { PushMessaging } from '@/platform/services/messaging';
@@ -44,7 +44,7 @@ test('moves the phone’s push token to the next customer', async () => {
 
 test.each([
   ['signs out', () => pushNotificationManager.handleUserLogout('USER_INITIATED')],
-  ['loses the session', beginSession],
+  ['loses the session', changeShopper],
 ])(
   'sends no messages to the phone when the customer %s before it is registered',
   async (_, leave) => {

@@ -1,5 +1,5 @@
 import { sleep } from '@/core/sleep';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { KeyValueStore } from '@/platform/keyValueStore';
 import { ANDROID } from '@/platform/os';
 import { Marketing } from '@/platform/services/marketing';

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { beginSession } from '@/core/store/session';
 import { shopperForgotten } from '@/core/store/shopper';
+import { changeShopper } from '@/core/store/shopperChange';
 import { productQuestionsReducer } from '@/features/questions/slice';
 import { commentsReducer } from '@/features/reviews/comments/slice';
 import { testSandbox } from '@/testing/sandbox';
@@ -66,7 +66,7 @@ test('keeps all products that are viewed in quick succession, up to eleven', asy
 
 test('doesn’t restore the last shopper’s viewed products after a sign-out', async () => {
   const lookUp = app.store.dispatch(updateRecentlyViewedProducts(ids()[0] ?? ''));
-  beginSession();
+  changeShopper();
   app.store.dispatch(shopperForgotten('userState'));
   await lookUp;
   expect(viewed()).toEqual([]);

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { watchShopper } from '@/core/store/session';
+import { watchShopper } from '@/core/store/shopperChange';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { addGiftCard } from '../operations';
 import { selectGiftCardFailure } from '../selectors';
