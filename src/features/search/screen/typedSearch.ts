@@ -9,7 +9,7 @@ type GetState = () => RootState;
 /** Runs until the shopper has stopped typing. */
 let pause: ReturnType<typeof setTimeout>;
 
-/** Searches for a text and replaces the current search of the search screen. */
+/** Searches for a text on the search screen, whose search is the current one. */
 export const searchAtOnce = (query: string) => (dispatch: AppDispatch, getState: GetState) =>
   dispatch(getAlgoliaProducts({ query, searchId: getState().searchProducts.currentId }));
 
