@@ -87,6 +87,7 @@ test('the cart keeps its scroll position when a notice appears on a line further
   fillCart(sandbox, ['Emberkettle Hearth Lantern', 'Quillfoot Gable Sneakers', CHAIR, TENT], 3);
   await openAs(SHOPPER, page, sandbox, '/cart');
   const minus = button(page, 'reduce quantity by one');
+  await expect(minus).toHaveCount(4);
   await minus.last().click({ trial: true });
   for (const { stock } of catalogue(sandbox.world).named(CHAIR).variants) {
     for (const store of Object.keys(stock)) stock[store] = store === 'online' ? 2 : 0;
