@@ -2,8 +2,8 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ImageUtility } from '@/core/images/imageSize';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectGiftCardDesignUrl } from '@/features/products/details/giftCardDesign';
+import { useGiftCardValue } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { Picture } from '@/platform/Picture';
-import { useGiftCardValue } from '../page/GiftCardValueContext';
 
 /** The chosen design of a gift card. */
 export function GiftCardDesign() {

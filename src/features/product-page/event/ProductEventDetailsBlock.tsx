@@ -1,7 +1,7 @@
 import { selectIsStoreEvent } from '@/features/products/details/selectors';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { ProductEventDetailsBody } from './ProductEventDetailsBody';
 import { ProductEventDetailsHeader } from './ProductEventDetailsHeader';
 

@@ -4,12 +4,12 @@ import { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { ProductNotice } from '@/features/products/details/notices';
 import { selectVariantContainsForeverChemicals } from '@/features/products/details/variantSelectors';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { selectFullNoticeArray, selectNoticeRow } from './noticeRows';
 
 /** What the shopper must know before ordering. Most rows open a page with details. */

@@ -7,6 +7,7 @@ import {
   selectProductDetails,
   selectProductReviewPreviewRowInfo,
 } from '@/features/products/details/selectors';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { viewProductReviewsEvent } from '@/features/reviews/events';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -14,7 +15,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { StarRatingPDP } from './StarRatingPDP';
 
 /** The product's average rating, with a link to its reviews. */

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import type { ProductDetails } from '@/features/products/details/productDetails';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
-import { CompleteTheLookButton } from '@/features/variants/complete-the-look/CompleteTheLookButton';
-import { CompleteTheLookModule } from '@/features/variants/complete-the-look/CompleteTheLookModule';
+import { CompleteTheLookButton } from '../complete-the-look/CompleteTheLookButton';
+import { CompleteTheLookModule } from '../complete-the-look/CompleteTheLookModule';
 import { ProductDescriptions } from '../description/ProductDescriptions';
 import { ProductEventDetailsBlock } from '../event/ProductEventDetailsBlock';
 import { NoticeRows } from '../notices/NoticeRows';
@@ -17,7 +18,6 @@ import { YouMayAlsoLikeModule } from '../suggestions/YouMayAlsoLikeModule';
 import { ProductDetailsFooter } from '../summary/ProductDetailsFooter';
 import { VisaPointsRow } from '../summary/VisaPointsRow';
 import { ProductDetailsVideoPlayer } from '../video/ProductDetailsVideoPlayer';
-import { ProductDetailsDivider } from './ProductDetailsDivider';
 import { useProductReports } from './useProductReports';
 
 interface MoreAboutProductProps {

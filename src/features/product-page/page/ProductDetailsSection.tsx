@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { ModuleLineBreakTitle } from '@/ui/text/ModuleLineBreakTitle';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { ProductDetailsDivider } from './ProductDetailsDivider';
 
 /** A block with a title and a column of cards. */
 export const ProductDetailsSection = ({

@@ -5,9 +5,9 @@ import { GIFT_CARD_ID } from '@/features/products/giftCards';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
 import { setGiftCardSelections } from '@/features/products/state/slice';
+import { GiftCardValueContextProvider } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { testApp } from '@/testing/app';
 import { product, variant } from '@/testing/products';
-import { GiftCardValueContextProvider } from './GiftCardValueContext';
 
 test('keeps the entries for a gift card until all of its open pages are closed', () => {
   const { store } = testApp();

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { selectSelectedFulfillmentMethod } from '@/features/products/details/selectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useSelectedServices } from '@/features/variants/fulfillment/buying/SelectedServicesContext';
+import { selectServiceAddOns } from '@/features/variants/fulfillment/buying/serviceAddOns';
 import { ProductDetailsSection } from '../page/ProductDetailsSection';
-import { useSelectedServices } from './SelectedServicesContext';
 import { ServiceAddOnBottomSheet } from './ServiceAddOnBottomSheet';
 import { ServiceAddOnProductCard } from './ServiceAddOnProductCard';
-import { selectServiceAddOns } from './serviceAddOns';
 
 /** Services such as assembly, which can be added to the purchase with a checkbox. */
 export function ServiceAddOnProducts() {

@@ -3,10 +3,10 @@ import { expect, test } from 'vitest';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { ServiceAddOnProduct } from '@/features/products/record/models';
 import { setProductFulfillmentMethod, setSelectedVariants } from '@/features/products/state/slice';
+import { SelectedServicesContextProvider } from '@/features/variants/fulfillment/buying/SelectedServicesContext';
 import { drawBlock } from '@/testing/productPage';
 import { product, variant } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
-import { SelectedServicesContextProvider } from './SelectedServicesContext';
 import { ServiceAddOnProducts } from './ServiceAddOnProducts';
 
 testSandbox();

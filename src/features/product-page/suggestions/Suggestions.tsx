@@ -4,10 +4,10 @@ import type { FeatureFlagId } from '@/core/remote-config/defaults';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 import { AlgoliaRecommenderSlider } from '@/features/content/modules/recommender/AlgoliaRecommenderSlider';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import type { RecommenderTypes } from '@/features/search/recommenders/types';
 import { useRecommender } from '@/features/search/recommenders/useRecommender';
 import { restsOffScreen } from '@/platform/restsOffScreen';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 
 interface SuggestionsProps {
   productId: string;

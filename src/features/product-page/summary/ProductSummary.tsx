@@ -5,6 +5,7 @@ import { selectGiftCardDesignUrl } from '@/features/products/details/giftCardDes
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import { selectIsRestrictedProductOnPDP } from '@/features/products/details/restriction';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useGiftCardValue } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { OfferPrice } from '@/features/variants/fulfillment/OfferPrice';
 import { Pressable } from '@/platform/Pressable';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
@@ -12,7 +13,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { useGiftCardValue } from '../page/GiftCardValueContext';
 import { PRODUCT_SUMMARY_HEIGHT } from './summaryBar';
 import { useSlide } from './useSlide';
 

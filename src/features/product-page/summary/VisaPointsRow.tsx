@@ -3,12 +3,12 @@ import { StyleSheet, Text } from 'react-native';
 import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
 import { ImageAssets } from '@/core/images/bundled';
 import { useAppSelector } from '@/core/store/hooks';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { ProductIdContext } from '@/features/products/ProductIdContext';
+import { useGiftCardValue } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
+import { useProductCount } from '@/features/variants/fulfillment/quantity/ProductCountContext';
 import { TappableRow } from '@/ui/controls/TappableRow';
 import { Colors } from '@/ui/theme/colors';
-import { useGiftCardValue } from '../page/GiftCardValueContext';
-import { useProductCount } from '../page/ProductCountContext';
-import { ProductDetailsDivider } from '../page/ProductDetailsDivider';
 import { selectCreditCardPoints } from './creditCardPoints';
 
 /** Shows card holders how many points they earn with the chosen variant. */

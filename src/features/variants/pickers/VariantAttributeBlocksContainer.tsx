@@ -1,4 +1,4 @@
-import { SizeChartButton } from '@/features/product-page/size-chart/SizeChartButton';
+import { SizeChartButton } from '../size-chart/SizeChartButton';
 import type { GroupProps } from './groupProps';
 import { PickerFrame } from './parts/PickerFrame';
 import { BlockRow } from './parts/ValueRow';

@@ -6,10 +6,6 @@ import { addServices } from '@/features/cart/adding/addServices';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import type { CartModel } from '@/features/cart/models';
 import { selectIsPendingAddToCart } from '@/features/cart/selectors';
-import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
-import { useProductCount } from '@/features/product-page/page/ProductCountContext';
-import { useSelectedServices } from '@/features/product-page/services/SelectedServicesContext';
-import { selectServiceAddOns } from '@/features/product-page/services/serviceAddOns';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { selectHasValidOrderOptions } from '@/features/products/details/orderOptions';
@@ -25,7 +21,11 @@ import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { selectProductSpecificStoreId } from '@/features/stores/productStores';
 import { selectStoreKey } from '@/features/stores/selectors';
 import { BELOW_MINIMUM } from '@/features/wallet/gift-cards/buying/amount';
+import { useProductCount } from '../quantity/ProductCountContext';
+import { useGiftCardValue } from './GiftCardValueContext';
 import { giftCardInfoOf } from './giftCardInfo';
+import { useSelectedServices } from './SelectedServicesContext';
+import { selectServiceAddOns } from './serviceAddOns';
 
 /**
  * Adds the chosen variant to the cart, together with the selected services. Changes that the

@@ -4,11 +4,11 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import {
   selectIsPendingSubmitNotificationForm,
   selectIsStoreEvent,
 } from '@/features/products/details/selectors';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { submitInStockNotificationForm } from '@/features/products/record/operations';
 import { selectStoreId } from '@/features/stores/selectors';

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useProductCount } from '@/features/product-page/page/ProductCountContext';
 import { SystemAlert } from '@/platform/alerts';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -8,6 +7,7 @@ import { useIsShown } from '@/ui/screens/useIsShown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
+import { useProductCount } from './ProductCountContext';
 
 interface QuantityRowProps {
   label: string;

@@ -2,10 +2,10 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { type ComponentProps, useState } from 'react';
 import { expect, test } from 'vitest';
-import { ProductCountContextProvider } from '@/features/product-page/page/ProductCountContext';
 import { Pressable } from '@/platform/Pressable';
 import { testApp } from '@/testing/app';
 import { drawScreens } from '@/testing/screens';
+import { ProductCountContextProvider } from './ProductCountContext';
 import { QuantityRow } from './QuantityRow';
 
 type Limits = Pick<ComponentProps<typeof QuantityRow>, 'minimum' | 'maximum'>;

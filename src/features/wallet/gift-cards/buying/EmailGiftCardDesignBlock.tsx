@@ -1,11 +1,11 @@
 import { use } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
 import { selectGiftCardDesignUrl } from '@/features/products/details/giftCardDesign';
 import { selectGiftCardDesigns } from '@/features/products/details/variantSelectors';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { setGiftCardSelections } from '@/features/products/state/slice';
+import { useGiftCardValue } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { Pressable } from '@/platform/Pressable';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
-import { useGiftCardValue } from '@/features/product-page/page/GiftCardValueContext';
 import { selectGiftCardValueFromVariant } from '@/features/products/details/orderOptions';
 import { selectHasCustomAmount } from '@/features/products/details/variantSelectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import { useGiftCardValue } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { InputText } from '@/ui/inputs/InputText';
 import { Spacing } from '@/ui/theme/spacing';
 import { BELOW_MINIMUM, typedAmount } from './amount';

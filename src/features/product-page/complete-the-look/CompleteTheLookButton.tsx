@@ -1,7 +1,7 @@
 import { use } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
 import { ImageAssets } from '@/core/images/bundled';
-import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { ProductIdContext, useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useAskForOptions } from '@/features/products/useAskForOptions';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';

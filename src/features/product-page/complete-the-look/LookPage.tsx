@@ -1,6 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { CarouselImages } from '@/features/product-page/carousel/CarouselImages';
-import { ProductStatus } from '@/features/product-page/page/ProductStatus';
 import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import type { ProductDetails } from '@/features/products/details/productDetails';
 import {
@@ -9,6 +7,8 @@ import {
 } from '@/features/products/details/selectors';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import type { ProductRequest } from '@/features/products/record/operations';
+import { AddToCartButton } from '@/features/variants/fulfillment/buying/AddToCartButton';
+import { Offer } from '@/features/variants/fulfillment/Offer';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
@@ -16,8 +16,8 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
-import { AddToCartButton } from '../fulfillment/buying/AddToCartButton';
-import { Offer } from '../fulfillment/Offer';
+import { CarouselImages } from '../carousel/CarouselImages';
+import { ProductStatus } from '../page/ProductStatus';
 import { CTLQuantityRow } from './CTLQuantityRow';
 import { CTLVariantAttributes } from './CTLVariantAttributes';
 import { selectLookImages } from './lookImages';

@@ -1,5 +1,5 @@
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
-import { QuantityRow } from '../fulfillment/quantity/QuantityRow';
+import { QuantityRow } from '@/features/variants/fulfillment/quantity/QuantityRow';
 import { selectLookMaximum, selectLookMinimum } from './lookQuantity';
 
 export const CTLQuantityRow = () => (

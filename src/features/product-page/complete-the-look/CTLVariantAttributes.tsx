@@ -1,9 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useProductIdSelector } from '@/features/products/ProductIdContext';
+import {
+  displayTypeOf,
+  selectVariantAttributeGroupIds,
+} from '@/features/variants/choices/attributeGroups';
+import { VariantAttributeBlocksContainer } from '@/features/variants/pickers/VariantAttributeBlocksContainer';
+import { VariantAttributeThumbnails } from '@/features/variants/pickers/VariantAttributeThumbnails';
 import { Spacing } from '@/ui/theme/spacing';
-import { displayTypeOf, selectVariantAttributeGroupIds } from '../choices/attributeGroups';
-import { VariantAttributeBlocksContainer } from '../pickers/VariantAttributeBlocksContainer';
-import { VariantAttributeThumbnails } from '../pickers/VariantAttributeThumbnails';
 
 /**
  * Shows all values at once, because pickers that open a sheet can't be used inside another sheet.

@@ -1,14 +1,14 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useAppDispatch } from '@/core/store/hooks';
-import {
-  ProductCountContextProvider,
-  useProductCount,
-} from '@/features/product-page/page/ProductCountContext';
-import { SelectedServicesContextProvider } from '@/features/product-page/services/SelectedServicesContext';
 import { useProductOpener } from '@/features/products/opening/useProductOpener';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
+import { SelectedServicesContextProvider } from '@/features/variants/fulfillment/buying/SelectedServicesContext';
+import {
+  ProductCountContextProvider,
+  useProductCount,
+} from '@/features/variants/fulfillment/quantity/ProductCountContext';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { CTLBottomSheetHeader } from './CTLBottomSheetHeader';
 import { LookPage } from './LookPage';

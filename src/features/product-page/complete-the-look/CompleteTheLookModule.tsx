@@ -1,8 +1,8 @@
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { ProductDetailsDivider } from '@/features/product-page/page/ProductDetailsDivider';
 import { ProductCard } from '@/features/products/cards/ProductCard';
 import { ProductRow } from '@/features/products/cards/ProductRow';
 import { useProductOpener } from '@/features/products/opening/useProductOpener';
+import { ProductDetailsDivider } from '@/features/products/ProductDetailsDivider';
 import { useChosenVariantSelector } from '@/features/products/useChosenVariantSelector';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useSheet } from '@/ui/sheets/useSheet';
