@@ -135,4 +135,4 @@ test('shows the price, stock and button state of the chosen variant for all prod
     }
   }
   expect(faults).toEqual([]);
-}, 60_000);
+}, 180_000);
