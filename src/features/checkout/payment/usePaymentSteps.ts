@@ -1,0 +1,88 @@
+import { usePreventRemove } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { UIMessages } from '@/core/constants/messages';
+import { failureToast } from '@/core/messages/toasts';
+import { logNonFatal } from '@/core/reports/crashLogger';
+import { useAppDispatch } from '@/core/store/hooks';
+import { watchShopper } from '@/core/store/shopperChange';
+import { clearPlacingErrors, endCheckout } from '@/features/orders/placing/operations';
+import { setPayPalOrderConfirmation } from '@/features/orders/slice';
+import type { PaymentSheet } from '@/platform/services/payments';
+import { useCheckout } from '../page/CheckoutContext';
+import { outcomeForNextShopper, type PaymentOutcome } from './outcome';
+import { forgetPayPalPayment } from './payPal';
+
+export interface PaymentCallbacks {
+  /** Called when the order has been placed. */
+  onPlaced: () => void;
+  /** Called when no order was placed. The page shows the reason. */
+  onFailed: () => void;
+}
+
+type Step = () => Promise<PaymentOutcome>;
+
+/** An unexpected exception must not leave the page busy forever. */
+async function outcomeOf(step: Step): Promise<PaymentOutcome> {
+  try {
+    return await step();
+  } catch (fault) {
+    logNonFatal(fault, 'CheckoutPayment');
+    return { status: 'failed', reason: UIMessages.GENERIC_ERROR };
+  }
+}
+
+/** Runs the steps of a payment, one at a time, and handles their outcomes. */
+export function usePaymentSteps({ onPlaced, onFailed }: PaymentCallbacks) {
+  const dispatch = useAppDispatch();
+  const { setIsPendingPlaceOrder } = useCheckout();
+  /** Prevents a second payment while one is in progress, for example after a double tap. */
+  const running = useRef<{ isSheetClosed: boolean }>(null);
+  const [isRunning, setIsRunning] = useState(false);
+  // The shopper can't leave before the outcome of the order is known.
+  usePreventRemove(isRunning, () => {});
+
+  async function runStep(step: Step, sheet?: PaymentSheet) {
+    if (running.current) return;
+    const run = { isSheetClosed: false };
+    running.current = run;
+    setIsRunning(true);
+    setIsPendingPlaceOrder(true);
+    const hasLeft = watchShopper();
+    const known = await outcomeOf(step);
+    const outcome = hasLeft() ? outcomeForNextShopper(known) : known;
+    running.current = null;
+    setIsRunning(false);
+
+    if (outcome.status === 'redirected' && !run.isSheetClosed) {
+      sheet?.handle(outcome.action);
+      return;
+    }
+    forgetPayPalPayment();
+    setIsPendingPlaceOrder(false);
+    sheet?.hide(outcome.status === 'placed');
+    if (outcome.status === 'placed') {
+      if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
+      dispatch(endCheckout);
+      onPlaced();
+      return;
+    }
+    if (outcome.status === 'in doubt') dispatch(clearPlacingErrors);
+    if (outcome.status === 'failed' && outcome.reason) {
+      dispatch(failureToast(outcome.reason));
+    }
+    onFailed();
+  }
+
+  /** Called when the shopper closes the sheet or it fails. A payment in progress continues. */
+  function leaveSheet(sheet: Pick<PaymentSheet, 'hide'>) {
+    sheet.hide(false);
+    if (running.current) {
+      running.current.isSheetClosed = true;
+      return;
+    }
+    forgetPayPalPayment();
+    setIsPendingPlaceOrder(false);
+  }
+
+  return { runStep, leaveSheet };
+}
