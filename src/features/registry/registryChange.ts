@@ -1,0 +1,87 @@
+import { outcomeOf } from '@/api/http/lostAnswer';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
+import { reasonOf } from '@/core/errors/reason';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import type { RootState } from '@/core/store/state';
+import { RegistryApi } from './api';
+import type { RegistryDetailsModel } from './models';
+
+/** `onError` receives the reason as text for the shopper. */
+export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
+
+/**
+ * All operations on a registry share this resource, so that an older response never undoes a newer
+ * change.
+ */
+export const resourceOf = (registryId: string) => `registry ${registryId}`;
+
+interface Change<Payload> {
+  send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
+  /**
+   * Whether the change adds to a quantity that other people also change. Then the registry is
+   * loaded first. Otherwise, if the response is lost, their change could be mistaken for this one.
+   */
+  addsUp?: boolean;
+  /**
+   * Whether the change was made. Called if the response is lost or empty. `before` is only set for
+   * changes with `addsUp`, and only if loading the registry succeeded.
+   */
+  isMade: (now: RegistryDetailsModel, payload: Payload, before?: RegistryDetailsModel) => boolean;
+  reportSuccess?: (payload: Payload) => void;
+  reportError?: (payload: Payload, reason: string) => void;
+  /** Reloads the shopper's list of registries, which contains the SKUs of their items. */
+  reload?: (tools: OperationTools) => unknown;
+  isRunning?: (payload: Payload, state: RootState['registry']) => boolean;
+}
+
+/**
+ * Whether the response is enough to know if the change was made. "Not found" isn't, because an
+ * earlier attempt may have removed the item.
+ */
+const isCertain = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): boolean =>
+  error
+    ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
+    : Boolean(data?.id) || status === HttpStatusCodes.NOT_MODIFIED;
+
+/** Creates an operation that changes a registry. The response is the whole registry. */
+export const registryChange = <Payload extends { registryId: string }>(
+  type: string,
+  { send, addsUp, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
+) =>
+  operation(
+    type,
+    async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
+      const { registryId } = payload;
+      const before = addsUp ? (await RegistryApi.getRegistryById(registryId)).data : undefined;
+      if (tools.hasLeft()) return {};
+      let result = await send(payload);
+      if (!isCertain(result)) {
+        result = await outcomeOf(
+          Promise.resolve({ ...result, error: result.error ?? HttpErrorResponseModel() }),
+          () => RegistryApi.getRegistryById(registryId),
+          (now) => (isMade(now, payload, before) ? now : undefined),
+        );
+      }
+      if (tools.hasLeft()) return result;
+      if (result.error) {
+        reportError?.(payload, reasonOf(result.error));
+        notify(onError, reasonOf(result.error));
+        // The whole registry may have been deleted elsewhere.
+        if (result.status === HttpStatusCodes.NOT_FOUND) reload?.(tools);
+        return result;
+      }
+      const isHeld = Boolean(own(tools.getState().registry.registries, registryId));
+      if (!isHeld || result.status !== HttpStatusCodes.NOT_MODIFIED) {
+        reportSuccess?.(payload);
+        await reload?.(tools);
+      }
+      notify(onSuccess);
+      return result;
+    },
+    {
+      resource: ({ payload }) => resourceOf(payload.registryId),
+      condition: ({ payload }, { getState }) => !isRunning?.(payload, getState().registry),
+    },
+  );
