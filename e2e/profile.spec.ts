@@ -90,6 +90,15 @@ test('an address with accents and symbols is added, changed and deleted', async 
   await text(/5 Élysée Way #4\s+Coeur d'Alene ID, 83814\s+\(612\) 555-0123/).click();
 
   await expect(field('Last Name')).toHaveValue("O'Brien-Núñez");
+  sandbox.trouble({ path: '/v5/account/addresses/*', method: 'PUT', ...refusal });
+  await field('Apt #, unit').fill('¾ C');
+  await press('Save');
+  await expect(text(refusal.body.message)).toBeInViewport();
+  consoleErrors.length = 0;
+  await text('Cancel').click();
+  await expect(text('Saved Addresses')).toBeVisible();
+  await expect(text(refusal.body.message)).toHaveCount(0);
+  await text(/5 Élysée Way/).click();
   await field('Apt #, unit').fill('½ B');
   await press('Save');
   await expect(text(/5 Élysée Way #4\s+½ B/)).toBeVisible();

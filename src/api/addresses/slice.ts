@@ -44,7 +44,12 @@ const bookOf = (addresses: AddressModel[]): Book => ({
 const slice = createSlice({
   name: 'addresses',
   initialState,
-  reducers: {},
+  reducers: {
+    /** Keeps the error if the address book is missing, which would otherwise look empty. */
+    clearAddressesError(state) {
+      if (state.hasGottenAddresses) state.error = null;
+    },
+  },
   extraReducers: reactions((on, builder) => {
     onShopperForgotten(builder, {
       userState: ({ isPending }) => ({ ...initialState, isPending }),
@@ -102,6 +107,7 @@ const slice = createSlice({
   }),
 });
 
+export const { clearAddressesError } = slice.actions;
 export const addressesReducer = slice.reducer;
 
 declare module '@/core/store/state' {

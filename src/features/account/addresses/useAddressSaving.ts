@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { addAddress, updateAddress } from '@/api/addresses/operations';
 import { selectAddressesErrorMessage, selectIsPendingAddresses } from '@/api/addresses/selectors';
+import { clearAddressesError } from '@/api/addresses/slice';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useClose } from '@/ui/screens/useClose';
 
@@ -10,6 +11,12 @@ export function useAddressSaving() {
   const close = useClose();
   const [hasFailed, setHasFailed] = useState(false);
   const reason = useAppSelector(selectAddressesErrorMessage);
+
+  // After this form, the list of addresses would show the error again.
+  useEffect(
+    () => (hasFailed ? () => void dispatch(clearAddressesError()) : undefined),
+    [hasFailed, dispatch],
+  );
 
   async function save(change: ReturnType<typeof addAddress | typeof updateAddress>) {
     setHasFailed(false);
