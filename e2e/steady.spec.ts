@@ -25,6 +25,15 @@ const GIFT_CARDS = { ...WALLET, late: '/v5/wallet/giftCards', below: 'Gift Cards
 const ACCOUNT = { page: 'the account', customer: CASEY, open: [tab('Account')] };
 
 const CASES: Case[] = [
+  {
+    page: 'the cart',
+    customer: 'flynn.fuller',
+    open: [tab('Cart')],
+    late: '/v5/offers',
+    before: 'Estimated Total',
+    after: 'check if they apply',
+    below: 'About Shipping Protection',
+  },
   { ...GIFT_CARDS, customer: CASEY, before: '1,840', after: '$75.50' },
   { ...GIFT_CARDS, customer: 'gwen.gifford', before: '1,840', after: '$787.50' },
   {

@@ -4,7 +4,9 @@ import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { getOffersData } from '@/features/wallet/offers/operations';
+import { useRead } from '@/core/store/useRead';
+import { getOffersContent } from '@/features/content/documents/operations';
+import { getAccountOffers, getOffersData } from '@/features/wallet/offers/operations';
 import { selectAvailableCartOfferIds } from '@/features/wallet/offers/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -16,6 +18,10 @@ import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type'
 import { OffersOnCart } from './OffersOnCart';
 import { selectAppliedOffers, selectPendingCartOffers } from './selectors';
 
+const ROW_HEIGHT = Spacing.X12;
+/** The height of the title and the available offers. */
+const HEIGHT = 102;
+
 /** The customer's available offers, and those on the cart. */
 export function MyQuorvelOffers() {
   const isGuest = useIsGuest();
@@ -25,13 +31,19 @@ export function MyQuorvelOffers() {
   const pending = useAppSelector(selectPendingCartOffers);
   const isAnyOnCart = applied.length + pending.length > 0;
 
-  const isShown = !isGuest && !isEmployee && (available.length > 0 || isAnyOnCart);
+  const offers = useRead(getAccountOffers, undefined);
+  const content = useRead(getOffersContent, { payload: [] });
+  const canHaveOffers = !isGuest && !isEmployee;
+  const isAwaited = canHaveOffers && (!offers.isSettled || content.isPending);
+  const isShown = canHaveOffers && (available.length > 0 || isAnyOnCart);
   return (
-    <KeptRoom>
+    <KeptRoom awaited={isAwaited && HEIGHT}>
       {isShown && (
         <View style={styles.block}>
           <Heading style={styles.title}>MyQUORVEL Offers</Heading>
-          {available.length > 0 && <AvailableOffers count={available.length} />}
+          <KeptRoom awaited={isAwaited && ROW_HEIGHT}>
+            {available.length > 0 && <AvailableOffers count={available.length} />}
+          </KeptRoom>
           <KeptRoom>{isAnyOnCart && <OffersOnCart applied={applied} pending={pending} />}</KeptRoom>
         </View>
       )}
@@ -70,7 +82,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     gap: Spacing.X3,
-    minHeight: Spacing.X12,
+    minHeight: ROW_HEIGHT,
     paddingVertical: Spacing.X2,
   },
   count: {

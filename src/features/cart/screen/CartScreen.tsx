@@ -2,9 +2,11 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
-import { FeatureFlag } from '@/core/remote-config/flags';
+import { FeatureFlag, useFeatureFlag } from '@/core/remote-config/flags';
 import { selectCartScreenDisabled } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
+import { getSettings } from '@/features/content/settings/operations';
 import { OrderInDoubtBox } from '@/features/orders/placing/OrderInDoubtBox';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
@@ -13,11 +15,15 @@ import { PullToRefresh } from '@/platform/scrolling/PullToRefresh';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { ShippingBanner } from '@/ui/screens/ShippingBanner';
 import { Colors } from '@/ui/theme/colors';
 import { FreeShippingBanner } from '../free-shipping/FreeShippingBanner';
-import { selectShouldShowFreeShippingBanner } from '../free-shipping/selectors';
+import {
+  selectFreeShippingMessage,
+  selectShouldShowFreeShippingBanner,
+} from '../free-shipping/selectors';
 import { getCart } from '../operations';
 import {
   selectCartInventoryAlertString,
@@ -35,6 +41,8 @@ import { CartReset } from './CartReset';
 import { CheckoutBar } from './CheckoutBar';
 import { NumberBadge } from './NumberBadge';
 import { useFreshCart } from './useFreshCart';
+
+const BANNER_HEIGHT = 36;
 
 /** The first page of the cart tab, where checkout begins. */
 export function CartScreen() {
@@ -82,7 +90,7 @@ export function CartScreen() {
               />
             }
           >
-            {canShipFree && <FreeShippingBanner />}
+            {canShipFree && <FreeShipping />}
             <CartContent scrollToTop={scrollToTop} />
           </KeyboardAwareScrollView>
           <LiveChatFloatingActionButton origin="Cart Screen" />
@@ -96,6 +104,18 @@ export function CartScreen() {
       {cartCount > 0 && !isDisabled && <CheckoutBar showTerms={scrollToEnd} />}
       <CartOverlay />
     </View>
+  );
+}
+
+/** Its place is kept free while the settings load, because it is above all lines. */
+function FreeShipping() {
+  const isOn = useFeatureFlag('showFreeShippingBanner');
+  const hasMessage = useAppSelector(selectFreeShippingMessage) !== null;
+  const { isSettled } = useRead(getSettings, undefined);
+  return (
+    <KeptRoom awaited={isOn && !isSettled && BANNER_HEIGHT}>
+      {hasMessage && <FreeShippingBanner />}
+    </KeptRoom>
   );
 }
 
