@@ -4,6 +4,7 @@ import { notify, type OperationTools } from '@/core/store/operation';
 interface Handlers {
   /** Called before the `onError` of the request. */
   failed: (error: HttpErrorResponseModel) => void;
+  /** Must also call the request's `onSuccess`, because operations do so at different moments. */
   done: () => unknown;
 }
 
