@@ -28,15 +28,15 @@ test('a card snaps to the middle of the screen, and stays there when the screen 
   await skipOnboarding(page);
   await page.goto('/screen/Homepage');
   const card = page.getByRole('button', { name: 'A kayak by a quiet lake' });
-  const offCentre = async () => {
+  const offCenter = async () => {
     const { x, width } = (await card.boundingBox()) ?? { x: Number.NaN, width: 0 };
     return Math.abs(x + width / 2 - Number(page.viewportSize()?.width) / 2);
   };
   await page.getByText('Ride before breakfast').hover();
   await page.mouse.wheel(650, 0);
-  await expect.poll(offCentre).toBeLessThan(2);
+  await expect.poll(offCenter).toBeLessThan(2);
   await page.setViewportSize({ width: 360, height: 740 });
-  await expect.poll(offCentre).toBeLessThan(2);
+  await expect.poll(offCenter).toBeLessThan(2);
 });
 
 test('a card with a long text is tall enough to show its buttons', async ({

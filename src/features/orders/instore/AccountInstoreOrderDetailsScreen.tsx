@@ -61,7 +61,7 @@ function Receipt({ receipt }: { receipt: InstoreOrderDetailsModel }) {
   const { toCurrency } = FormatUtility;
   return (
     <SteadyScrollView contentContainerStyle={styles.blocks}>
-      <View style={[styles.block, styles.centred]}>
+      <View style={[styles.block, styles.centered]}>
         <OrderStatusText status={OrderStatus.PURCHASED} />
         <Text maxFontSizeMultiplier={1.5} style={styles.thanks}>
           {`Thanks for shopping ${storeName ? `at ${storeName} Quorvel` : 'with us'}`}
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.NEUTRAL },
   blocks: { gap: Spacing.X2 },
   block: { gap: Spacing.X2, padding: Spacing.GUTTER, backgroundColor: Colors.WHITE },
-  centred: { alignItems: 'center' },
+  centered: { alignItems: 'center' },
   thanks: { ...HeadingTextStyles.title2, textAlign: 'center' },
   text: BodyTextStyles.medium,
   title: { ...BodyTextStyles.large, fontFamily: FONT_FAMILY.ROBOTO.BOLD, fontSize: 18 },
