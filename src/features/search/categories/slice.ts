@@ -57,7 +57,7 @@ const categoryDetails = createSlice({
     on(getCategoryDetails, { pending: 'isPending', error: 'error' }).fulfilled((state, details) => {
       const primary: CategoryDetails = {};
       const secondary: CategoryDetails = {};
-      for (const detail of Array.isArray(details) ? details : []) {
+      for (const detail of details) {
         const isPrimary = detail.path.toLowerCase().includes('all');
         (isPrimary ? primary : secondary)[detail.key] = detail;
       }

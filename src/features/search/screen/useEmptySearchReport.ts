@@ -13,7 +13,7 @@ import { emptySearchAnalyticsEvent } from './events';
  * the response.
  */
 export function useEmptySearchReport(): () => void {
-  const [isAsked, setIsAsked] = useState(false);
+  const [isReportDue, setIsReportDue] = useState(false);
   const isPending = useSearchSelector(selectIsPendingSearchResults);
   const query = useSearchSelector(selectAlgoliaSearchQuery);
   const isEmpty = useSearchSelector(
@@ -22,10 +22,10 @@ export function useEmptySearchReport(): () => void {
   );
 
   useEffect(() => {
-    if (!isAsked || isPending) return;
-    setIsAsked(false);
+    if (!isReportDue || isPending) return;
+    setIsReportDue(false);
     if (query && isEmpty) emptySearchAnalyticsEvent(query);
-  }, [isAsked, isPending, query, isEmpty]);
+  }, [isReportDue, isPending, query, isEmpty]);
 
-  return () => setIsAsked(true);
+  return () => setIsReportDue(true);
 }
