@@ -8,7 +8,10 @@ import { type ProductSearchRecord, readHits } from './models';
 
 const { ALGOLIA_APP_ID, ALGOLIA_PUBLIC_API_KEY } = EnvironmentConfig;
 
-/** In milliseconds, for slow mobile networks. `connect` lasts until the response begins. */
+/**
+ * In milliseconds, for slow mobile networks. `connect` lasts until the response begins. Searches in
+ * the sandbox have more time (`src/core/config/sandbox.ts`).
+ */
 const TIMEOUTS = { connect: 5000, read: 10_000, write: 10_000 };
 
 /** Creates a new client for each search, because a client caches its responses. */
