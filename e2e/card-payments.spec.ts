@@ -63,7 +63,7 @@ test('a payment whose response is lost is made only once, and can be changed and
   await button(page, 'Continue').dblclick();
   await edit(page, 'Amount:');
   await choose(page, /Custom Amount/);
-  await page.getByLabel('Payment Amount').fill('50.25');
+  await page.getByRole('textbox', { name: 'Payment Amount' }).fill('50.25');
   await tap(page, 'Continue');
   await expect(page.getByText('$50.25')).toBeVisible();
   await page.keyboard.press('Escape');

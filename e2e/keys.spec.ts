@@ -132,6 +132,46 @@ test('the focus moves to the heading of each step of a new registry', async ({ p
   await expect(page.getByRole('heading', { name: 'One Last Thing' })).toBeFocused();
 });
 
+test('the focus moves to the question of each step when a card is linked', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('harper.hollis', page, sandbox);
+  await page.getByRole('tab', { name: 'Wallet' }).press('Enter');
+  await button(page, 'Connect').press('Enter');
+  const digit = page.getByRole('group', { name: 'Verify' }).getByLabel('Digit 1 of 4');
+  await expect(digit).toBeFocused();
+  await page.keyboard.type('6120');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('group', { name: 'name on' }).getByLabel('First')).toBeFocused();
+  await page.keyboard.type('Harper');
+  await page.getByLabel('Last Name').fill('Hollis');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'is this exactly' })).toBeFocused();
+  await button(page, 'Yes, this is correct').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Date of Birth' })).toBeFocused();
+});
+
+test('the focus moves to the question of each step of a payment, also on the way back', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('casey.cardwell', page, sandbox);
+  await page.getByRole('tab', { name: 'Wallet' }).press('Enter');
+  await button(page, 'No Thanks').press('Enter');
+  await button(page, /3307$/).press('Enter');
+  await button(page, 'Make a Payment').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Make a Payment' })).toBeFocused();
+  await page.getByRole('radio', { name: 'Minimum payment' }).press('Space');
+  await button(page, 'Continue').press('Enter');
+  const question = page.getByRole('heading', { name: 'Select Payment Date' });
+  await expect(question).toBeFocused();
+  await page.getByRole('radio', { name: 'Select a Payment Date' }).press('Space');
+  await expect(button(page, 'Next month')).toBeVisible();
+  await button(page, 'Cancel').press('Enter');
+  await expect(question).toBeFocused();
+});
+
 test('the focus moves back to a busy button when the sheet that it opened closes', async ({
   page,
   sandbox,

@@ -181,6 +181,18 @@ test('a screen reader moves to the title of a page that opens, and back when it 
   await expect.poll(phone.lastRead).toBe('Saved Payments');
 });
 
+test('a screen reader moves to the question of the next step', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.pressWithReader('Wallet');
+  await phone.pressWithReader('No Thanks');
+  await phone.pressWithReader(/3307$/);
+  await phone.pressWithReader('Make a Payment');
+  await expect.poll(phone.lastRead).toBe('Make a Payment');
+  await phone.pressWithReader(/^Minimum payment/);
+  await phone.pressWithReader('Continue');
+  await expect.poll(phone.lastRead).toBe('Select Payment Date');
+});
+
 test('Android can fill in an address', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.press('Account');

@@ -19,7 +19,7 @@ let covered: HTMLElement[] = [];
 let isTitleMissing = false;
 /** The control that has the focus until the title appears. Some pages never have one. */
 let standIn: HTMLElement | undefined;
-/** The step that has come to the front within a page, until its heading has the focus. */
+/** The step that has replaced another on the same page, until its heading has the focus. */
 let newStep: HTMLElement | undefined;
 /** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
@@ -57,25 +57,18 @@ const isUncovered = ({ attributeName, target }: MutationRecord): boolean =>
   !target.matches(HIDDEN) &&
   target.querySelector(CONTROL) !== null;
 
-/** The step that has replaced `left` below the title of the same page, if there is one. */
-function findStep(left: Element, changes: MutationRecord[]): HTMLElement | undefined {
-  const title = titleInFront();
-  const shown = changes.find(
-    ({ attributeName, target }) =>
-      attributeName === 'aria-hidden' && target !== left && target.parentNode === left.parentNode,
-  )?.target;
-  return title && shown instanceof HTMLElement && !shown.contains(title) ? shown : undefined;
-}
+const isInFront = (step: HTMLElement) => isReachable(step) && frontOfAll().contains(step);
 
 const headingOf = (step: HTMLElement) =>
   [...step.querySelectorAll<HTMLElement>(HEADING)].find(isReachable);
 
 /**
- * Focuses what had the focus on the page in front, or else the title of the page or its new step, or
- * else the first control.
+ * Focuses the heading of a new step. On a new page, focuses what had the focus there before, or else
+ * the title. If the heading or title is missing, focuses the first control until it appears.
  */
 function focusPage(): void {
-  const place = covered.findLast(isReachable);
+  if (newStep && !isInFront(newStep)) newStep = undefined;
+  const place = newStep ? undefined : covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
   const target = place ?? (newStep ? headingOf(newStep) : titleInFront());
   if (target) focusOn(target);
@@ -131,12 +124,10 @@ function handleChanges(changes: MutationRecord[]): void {
     if (control) focusOn(control);
     else if (!gap.isConnected) focusPage();
   } else if (focused?.isConnected) {
-    const left = focused.closest(HIDDEN);
     if (focused.hasAttribute('disabled')) keepFocus(focused);
-    else if (left) {
+    else if (focused.closest(HIDDEN)) {
       covered = [...covered.filter((place) => place.isConnected), focused];
       focused = undefined;
-      newStep = findStep(left, changes);
       focusPage();
     }
   } else if (focused && isNowhere) {
@@ -153,6 +144,19 @@ function handleChanges(changes: MutationRecord[]): void {
     else if (isPageClosed || lost.matches(HEADING)) focusPage();
     else if (removal) focusNear(lost, (isSheetClosed && openerRemoval) || removal);
   }
+}
+
+/**
+ * Moves the focus to the heading of a step that has replaced another on the same page, unless the
+ * step has focused a field.
+ */
+export function followStep(id: string): void {
+  const step = document.getElementById(id);
+  if (!step || step.contains(document.activeElement) || !isInFront(step)) return;
+  // Wait for the pending changes: until then, the step is inert.
+  newStep = step;
+  isTitleMissing = true;
+  standIn = focused?.isConnected ? focused : undefined;
 }
 
 /**

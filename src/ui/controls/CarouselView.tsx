@@ -1,6 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { hiddenPanel, panelWindow } from '@/platform/hiddenPanel';
+import { Step } from '@/ui/screens/Step';
 import { LayoutStyles } from '@/ui/theme/spacing';
 
 interface CarouselViewProps {
@@ -19,10 +20,15 @@ export function CarouselView({ screenNumber, children }: CarouselViewProps) {
         {Children.toArray(children).map((page, position) => {
           const isAway = position + 1 !== screenNumber;
           return (
-            // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by position
-            <View aria-hidden={isAway} key={position} style={[{ width }, isAway && hiddenPanel]}>
+            <Step
+              aria-hidden={isAway}
+              // biome-ignore lint/suspicious/noArrayIndexKey: pages are identified by position
+              key={position}
+              step={isAway ? undefined : position}
+              style={[{ width }, isAway && hiddenPanel]}
+            >
               {page}
-            </View>
+            </Step>
           );
         })}
       </View>

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useId } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Heading } from '@/ui/text/Heading';
@@ -30,11 +30,18 @@ export function FlowPage({
   footer,
 }: FlowPageProps) {
   const withLineBreaks = useLineBreaks();
+  const titleId = useId();
+  // A step can focus its first field. Screen readers then read the title of the group around it.
+  const group = title ? ({ role: 'group', 'aria-labelledby': titleId } as const) : undefined;
   return (
-    <View style={styles.page}>
+    <View {...group} style={styles.page}>
       <ErrorBox message={errorMessage} onPress={onTryAgain} />
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
-        {title && <Heading style={styles.title}>{withLineBreaks(title)}</Heading>}
+        {title && (
+          <Heading id={titleId} style={styles.title}>
+            {withLineBreaks(title)}
+          </Heading>
+        )}
         {subtitle && (
           <Text maxFontSizeMultiplier={1.5} style={styles.subtitle}>
             {withLineBreaks(subtitle)}

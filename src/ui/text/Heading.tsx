@@ -1,5 +1,7 @@
-import type { Ref } from 'react';
+import { type Ref, use, useMemo } from 'react';
 import { Text, type TextProps } from 'react-native';
+import { titleRef } from '@/platform/interaction/pageFocus';
+import { StepId } from '@/ui/screens/Step';
 
 interface HeadingProps extends TextProps {
   /** 1 for the title of a page, 2 for a section or a sheet, 3 for a part of a section. */
@@ -11,12 +13,17 @@ interface HeadingProps extends TextProps {
  * Screen readers jump from heading to heading. Only browsers tell the levels apart. The lines of a
  * heading get about the same length, so that no single word is left for the last one.
  */
-export const Heading = ({ level = 2, ...props }: HeadingProps) => (
-  <Text
-    aria-level={level}
-    maxFontSizeMultiplier={1.5}
-    role="heading"
-    textBreakStrategy="balanced"
-    {...props}
-  />
-);
+export function Heading({ level = 2, ...props }: HeadingProps) {
+  const step = use(StepId);
+  const headingOfStep = useMemo(() => (step ? titleRef(step) : undefined), [step]);
+  return (
+    <Text
+      aria-level={level}
+      maxFontSizeMultiplier={1.5}
+      ref={headingOfStep}
+      role="heading"
+      textBreakStrategy="balanced"
+      {...props}
+    />
+  );
+}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { Pressable } from '@/platform/Pressable';
 import { RadioButton } from '@/ui/controls/RadioButton';
+import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import type { DepositType } from '../models';
@@ -17,9 +18,7 @@ interface AccountTypeProps {
 
 export const AccountType = ({ chosen, onChoose }: AccountTypeProps) => (
   <View accessibilityLabel="Account Type" accessibilityRole="radiogroup" style={styles.group}>
-    <Text maxFontSizeMultiplier={1.5} style={styles.title}>
-      Account Type
-    </Text>
+    <Heading style={styles.title}>Account Type</Heading>
     <View style={styles.choices}>
       {CHOICES.map(({ type, label }) => (
         <Pressable

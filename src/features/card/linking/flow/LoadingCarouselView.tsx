@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
@@ -7,9 +8,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 export const LoadingCarouselView = ({ text }: { text: string }) => (
   <View style={styles.page}>
     <LoadingIndicator size={32} />
-    <Text accessibilityLiveRegion="polite" maxFontSizeMultiplier={1.5} style={styles.text}>
-      {text}
-    </Text>
+    <Heading style={styles.text}>{text}</Heading>
   </View>
 );
 

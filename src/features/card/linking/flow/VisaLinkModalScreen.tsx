@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { returnOnTab } from '@/ui/screens/navigation';
+import { Step as StepView } from '@/ui/screens/Step';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
 import { useParams } from '@/ui/screens/useParams';
@@ -169,7 +170,9 @@ export function VisaLinkModalScreen() {
     <View style={[LayoutStyles.fill, { paddingTop: top }]}>
       <FocusStatusBar barStyle="dark-content" />
       <VisaLinkFlowHeader onClose={whileOpen(leave)} step={step} />
-      {steps[step]()}
+      <StepView step={step} style={LayoutStyles.fill}>
+        {steps[step]()}
+      </StepView>
     </View>
   );
 }

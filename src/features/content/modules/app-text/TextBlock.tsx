@@ -34,6 +34,7 @@ export function TextBlock({ block, ageRestrictionValue = '' }: TextBlockProps) {
       <Line
         align={block.headlineTextAlign}
         color={block.headlineTextColor}
+        isHeading
         style={styles.headline}
         text={block.headline}
       />
@@ -57,10 +58,11 @@ interface LineProps {
   style: TextStyle;
   align?: string;
   color?: string;
+  isHeading?: boolean;
 }
 
-const Line = ({ text, style, align, color = Colors.TEXT }: LineProps) => (
-  <EditorText color={color} style={[style, { textAlign: alignmentOf(align) }]} text={text} />
+const Line = ({ style, align, color = Colors.TEXT, ...text }: LineProps) => (
+  <EditorText {...text} color={color} style={[style, { textAlign: alignmentOf(align) }]} />
 );
 
 const styles = StyleSheet.create({

@@ -4,9 +4,11 @@ import type { ExchangesStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { Step } from '@/ui/screens/Step';
 import { useParams } from '@/ui/screens/useParams';
 import { ask } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
+import { LayoutStyles } from '@/ui/theme/spacing';
 import { returnsExchangesExitEvent } from '../events';
 import type { ReturnItem } from '../models';
 import { selectIsPendingReturnSubmit } from '../selectors';
@@ -74,11 +76,14 @@ const BLOCKS = {
 function Block() {
   const { flow } = useExchangesFlow();
   const Current = BLOCKS[flow.step];
+  const piece = `${flow.itemIndex} ${flow.pieceIndex}`;
   return (
     <>
       <StepperProgressBar progressAsDecimal={progressOf(flow)} />
-      {/* Remounts the form for each piece. */}
-      <Current key={`${flow.itemIndex} ${flow.pieceIndex}`} />
+      <Step step={`${flow.step} ${piece}`} style={LayoutStyles.fill}>
+        {/* Remounts the form for each piece. */}
+        <Current key={piece} />
+      </Step>
     </>
   );
 }
