@@ -170,6 +170,16 @@ test('the focus moves to the question of each step of a payment, also on the way
   await expect(button(page, 'Next month')).toBeVisible();
   await button(page, 'Cancel').press('Enter');
   await expect(question).toBeFocused();
+  await page.getByRole('radio', { name: 'Today' }).press('Space');
+  await button(page, 'Continue').press('Enter');
+  await page.getByRole('radio', { name: '••' }).first().press('Space');
+  await button(page, 'Continue').press('Enter');
+  await button(page, 'Submit').press('Enter');
+  await expect(page.getByRole('heading', { name: 'Payment Scheduled' })).toBeFocused();
+  await button(page, 'Close').press('Enter');
+  const opener = button(page, 'Make a Payment');
+  await expect(opener).toBeDisabled();
+  await expect(opener).toBeFocused();
 });
 
 test('the focus moves back to a busy button when the sheet that it opened closes', async ({

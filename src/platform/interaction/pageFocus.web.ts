@@ -71,6 +71,8 @@ function focusPage(): void {
   const place = newStep ? undefined : covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
   const target = place ?? (newStep ? headingOf(newStep) : titleInFront());
+  // The button that opened a page can be disabled by what was done there.
+  if (target?.hasAttribute('disabled')) keepFocus(target);
   if (target) focusOn(target);
   else if (!standIn || standIn !== document.activeElement || !isReachable(standIn)) {
     standIn =
