@@ -1,7 +1,5 @@
-import { useRoute } from '@react-navigation/native';
-import { type ReactNode, useMemo } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { titleRef } from '@/platform/interaction/pageFocus';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -54,8 +52,6 @@ export function HeaderBar({
 }: HeaderBarProps) {
   const { fontScale } = useWindowDimensions();
   const lines = useLineLimit();
-  const { key } = useRoute();
-  const titleOfPage = useMemo(() => titleRef(key), [key]);
   const hasBackControl = backEnabled && !backText;
   const look = GlobalHeaderStyles[`${titleStyle}Title`];
   // A centered title needs equal space on both sides, so a side without a control gets a margin.
@@ -92,7 +88,6 @@ export function HeaderBar({
               level={1}
               maxFontSizeMultiplier={LARGEST_TITLE}
               numberOfLines={lines}
-              ref={titleOfPage}
               style={[look, styles.title, { color: titleColor, textAlign }]}
             >
               {title}

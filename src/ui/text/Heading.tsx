@@ -1,4 +1,5 @@
-import { type Ref, use, useMemo } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import { use, useMemo } from 'react';
 import { Text, type TextProps } from 'react-native';
 import { titleRef } from '@/platform/interaction/pageFocus';
 import { StepId } from '@/ui/screens/Step';
@@ -6,7 +7,6 @@ import { StepId } from '@/ui/screens/Step';
 interface HeadingProps extends TextProps {
   /** 1 for the title of a page, 2 for a section or a sheet, 3 for a part of a section. */
   level?: 1 | 2 | 3;
-  ref?: Ref<Text>;
 }
 
 /**
@@ -14,13 +14,15 @@ interface HeadingProps extends TextProps {
  * heading get about the same length, so that no single word is left for the last one.
  */
 export function Heading({ level = 2, ...props }: HeadingProps) {
+  const page = use(NavigationRouteContext)?.key;
   const step = use(StepId);
-  const headingOfStep = useMemo(() => (step ? titleRef(step) : undefined), [step]);
+  const titled = level === 1 ? page : step;
+  const ref = useMemo(() => (titled ? titleRef(titled) : undefined), [titled]);
   return (
     <Text
       aria-level={level}
       maxFontSizeMultiplier={1.5}
-      ref={headingOfStep}
+      ref={ref}
       role="heading"
       textBreakStrategy="balanced"
       {...props}

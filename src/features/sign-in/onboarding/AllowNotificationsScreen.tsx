@@ -27,7 +27,9 @@ export function AllowNotificationsScreen() {
   return (
     <View style={[styles.page, { paddingBottom }]}>
       <View style={styles.middle}>
-        <Heading style={styles.title}>{'Be the first to know \nabout sales & events'}</Heading>
+        <Heading level={1} style={styles.title}>
+          {'Be the first to know \nabout sales & events'}
+        </Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {'Turn on notifications to\nnever miss QUORVEL updates'}
         </Text>
