@@ -13,6 +13,8 @@ interface SectionHeaderProps {
   /** Shows `infoDetails` in a tooltip beside the title. */
   showInfo?: boolean;
   infoDetails?: string;
+  /** False if the title is only a note above the question of the page. */
+  isHeading?: boolean;
 }
 
 export function SectionHeader({
@@ -22,11 +24,18 @@ export function SectionHeader({
   lineHeight = 24,
   showInfo = false,
   infoDetails,
+  isHeading = true,
 }: SectionHeaderProps) {
+  const Title = isHeading ? Heading : Text;
   return (
     <View style={SectionHeaderStyles.container}>
       <View style={[styles.row, !subtitle && styles.aboveUnderline]}>
-        <Heading style={[SectionHeaderStyles.title, { fontSize, lineHeight }]}>{title}</Heading>
+        <Title
+          maxFontSizeMultiplier={1.5}
+          style={[SectionHeaderStyles.title, { fontSize, lineHeight }]}
+        >
+          {title}
+        </Title>
         {showInfo && !!infoDetails && (
           <Tooltip
             color={Colors.GRAY_700}

@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/st
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
+import { Step } from '@/ui/screens/Step';
 import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { useClearedErrors } from '../paying/useClearedErrors';
@@ -59,15 +60,17 @@ export function WalletEditPaymentScreen() {
         title="Edit Payment"
       />
       <ErrorBox message={useAppSelector(selectChangeAPaymentError)} />
-      {Edit && payment && (
-        <Edit
-          cardId={cardId}
-          isOther={isOther}
-          isPending={isPending}
-          payment={payment}
-          setIsOther={setIsOther}
-        />
-      )}
+      <Step step={Number(isOther)} style={LayoutStyles.fill}>
+        {Edit && payment && (
+          <Edit
+            cardId={cardId}
+            isOther={isOther}
+            isPending={isPending}
+            payment={payment}
+            setIsOther={setIsOther}
+          />
+        )}
+      </Step>
     </View>
   );
 }

@@ -36,7 +36,10 @@ export function ExchangesItemReturnOptionBlock() {
       onPressPrev={() => setFlow(goBack(flow))}
     >
       <ReturnSection>
-        <SectionHeader title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`} />
+        <SectionHeader
+          isHeading={false}
+          title={`item ${flow.itemIndex + 1} out of ${flow.items.length}`}
+        />
         <ReturnProduct>
           <ReturnedProduct product={product} />
         </ReturnProduct>
