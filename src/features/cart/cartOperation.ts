@@ -1,6 +1,8 @@
+import type { UnknownAction } from '@reduxjs/toolkit';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { type OperationTools, operation } from '@/core/store/operation';
+import type { AnswerMeta } from '@/core/store/operationMeta';
 import type { CartModel } from './models';
 
 /**
@@ -9,12 +11,15 @@ import type { CartModel } from './models';
  */
 export const UPDATES_CART = { resource: 'cart' };
 
-/** An operation that returns the cart. */
-export const cartOperation = <Arg = void, Type extends string = string>(
-  type: Type,
+const types = new Set<string>();
+
+/** An operation that returns the cart. The cart's slice reacts to all of them. */
+export function cartOperation<Arg = void>(
+  type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<CartModel>>,
-) =>
-  operation<CartModel, Arg, Type>(
+) {
+  types.add(type);
+  return operation<CartModel, Arg>(
     type,
     async (arg, tools) => {
       const result = await run(arg, tools);
@@ -23,3 +28,13 @@ export const cartOperation = <Arg = void, Type extends string = string>(
     },
     UPDATES_CART,
   );
+}
+
+export interface CartOperationAction extends UnknownAction {
+  payload?: unknown;
+  meta: AnswerMeta;
+}
+
+/** Whether an action such as "getCart/pending" reports on an operation that returns the cart. */
+export const isCartOperation = (action: UnknownAction): action is CartOperationAction =>
+  types.has(action.type.split('/')[0] ?? '');

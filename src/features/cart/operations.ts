@@ -35,8 +35,8 @@ const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMomen
  * A change that returns the cart. If the response has none, reloads the cart, because the change
  * may still have been made.
  */
-export const cartChange = <Arg = void, Type extends string = string>(
-  type: Type,
+export const cartChange = <Arg = void>(
+  type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
 ) =>
   cartOperation(type, async (arg: Arg, tools) => {

@@ -94,11 +94,11 @@ export const selectCartCustomItems = ({ cart }: RootState) =>
 // Operations in flight
 export const selectIsPendingCart = ({ cart }: RootState) => cart.isPending;
 
-/** Whether one of these operations is running. `types` are their type strings. */
+/** Whether one of these operations is running. */
 export const selectIsPendingAction = (
   { cart }: RootState,
-  ...types: RootState['cart']['isPendingAction']
-): boolean => cart.isPendingAction.some((type) => types.includes(type));
+  ...operations: { typePrefix: string }[]
+): boolean => operations.some(({ typePrefix }) => cart.isPendingAction.includes(typePrefix));
 
 export const selectIsPendingCartActions = ({ cart }: RootState) => cart.isPendingAction.length > 0;
 
@@ -118,9 +118,6 @@ export const selectCartItemQuantityIsPending = ({ cart }: RootState, itemId: str
 
 export const selectCartItemFulfillmentIsPending = ({ cart }: RootState, itemId: string): boolean =>
   cart.pendingProductFulfillmentMethodIds.includes(itemId);
-
-export const selectIsPendingRouteProtection = (state: RootState): boolean =>
-  selectIsPendingAction(state, 'updateRouteOnCart');
 
 export const selectIsPendingStartCheckout = ({ cart }: RootState) => cart.isPendingStartCheckout;
 export const selectIsPendingGiftMessage = ({ cart }: RootState) => cart.isPendingGiftMessage;

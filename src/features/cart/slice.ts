@@ -4,10 +4,11 @@ import { resetFields } from '@/core/store/resetFields';
 import { onShopperForgotten } from '@/core/store/shopper';
 import type { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { clearUserCartState } from './actions';
-import { CART_ANSWERS, QUIET_CHANGES } from './cartAnswers';
+import { isCartOperation } from './cartOperation';
 import { removeCartItem } from './lines/operations';
-import { deleteCart, getCart, refreshCart } from './operations';
+import { deleteCart } from './operations';
 import { markPending } from './pending';
+import { end, fail, reactToCartOperation, start } from './runningOperations';
 import { type CartState, initialState } from './state';
 import { paymentOf, showLines, storeCart } from './storeCart';
 import { takeoverCart } from './takeover/takeoverCart';
@@ -26,6 +27,38 @@ const clearUserCart = (state: CartState) =>
     'emailOptIn',
     'sameDayItemIds',
   ]);
+
+const reactToOthers = reactions<CartState>((on, builder) => {
+  onShopperForgotten(builder, {
+    userState: clearUserCart,
+    customer: (state) =>
+      resetFields(state, initialState, [
+        'errorCount',
+        'giftCardNumberPending',
+        'hasAgreedToTerms',
+        'isSelectingAddressId',
+        'pendingProductFulfillmentMethodIds',
+        'pendingProductQuantityIds',
+        'pendingRemovalIds',
+      ]),
+  });
+  builder.addCase(clearUserCartState, clearUserCart);
+
+  markPending(on);
+
+  for (const operation of [deleteCart, takeoverCart]) {
+    const type = operation.typePrefix;
+    on(operation)
+      .pending((state) => start(state, type))
+      .settled((state) => end(state, type))
+      .rejected((state, error) => fail(state, type, error));
+  }
+  on(takeoverCart).fulfilled((state, { cart }) => {
+    storeCart(state, cart);
+    state.chosenPaymentMethod = paymentOf(cart);
+  });
+  on(removeCartItem).pending(showLines);
+});
 
 const cartSlice = createSlice({
   name: 'cart',
@@ -54,59 +87,10 @@ const cartSlice = createSlice({
       state.hasAgreedToTerms = payload;
     },
   },
-  extraReducers: reactions((on, builder) => {
-    onShopperForgotten(builder, {
-      userState: clearUserCart,
-      customer: (state) =>
-        resetFields(state, initialState, [
-          'errorCount',
-          'giftCardNumberPending',
-          'hasAgreedToTerms',
-          'isSelectingAddressId',
-          'pendingProductFulfillmentMethodIds',
-          'pendingProductQuantityIds',
-          'pendingRemovalIds',
-        ]),
-    });
-    builder.addCase(clearUserCartState, clearUserCart);
-
-    markPending(on);
-
-    const quiet: string[] = QUIET_CHANGES.map(({ typePrefix }) => typePrefix);
-    for (const operation of QUIET_CHANGES) {
-      on(operation, { pending: 'isPendingAction' }).fulfilled(storeCart);
-    }
-
-    // If one of these fails, its error becomes the cart's error.
-    for (const operation of [deleteCart, takeoverCart, ...CART_ANSWERS]) {
-      on(operation, { pending: 'isPendingAction' })
-        .pending((state) => {
-          state.isPending = true;
-          // A reload that follows a change must not clear the error of another change.
-          const followsChange = state.isPendingAction.some((type) => type !== getCart.typePrefix);
-          if (operation === getCart && followsChange) return;
-          state.error = null;
-          state.errorActionType = null;
-        })
-        .settled((state) => {
-          state.isPending = state.isPendingAction.some((type) => !quiet.includes(type));
-        })
-        .rejected((state, error) => {
-          // Keep the error of the shopper's change rather than that of the reload that followed it.
-          if (operation === getCart && state.error) return;
-          state.error = error ?? null;
-          state.errorActionType = operation.rejected.type;
-          // Status 0 means that the connection failed, not the cart.
-          if (error?.status !== 0) state.errorCount += 1;
-        });
-    }
-    for (const operation of [...CART_ANSWERS, refreshCart]) on(operation).fulfilled(storeCart);
-    on(takeoverCart).fulfilled((state, { cart }) => {
-      storeCart(state, cart);
-      state.chosenPaymentMethod = paymentOf(cart);
-    });
-    on(removeCartItem).pending(showLines).settled(showLines);
-  }),
+  extraReducers(builder) {
+    reactToOthers(builder);
+    builder.addMatcher(isCartOperation, reactToCartOperation);
+  },
 });
 
 export const {

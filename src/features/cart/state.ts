@@ -1,6 +1,5 @@
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
-import type { CartOperationType } from './cartAnswers';
 import type { LineGroups } from './groupLines';
 import type { CartItemsModel, CartModel } from './models';
 
@@ -23,7 +22,7 @@ export interface CartState extends LineGroups {
   /** Whether an operation is running that can change the amounts. */
   isPending: boolean;
   /** The type strings of the running cart operations. */
-  isPendingAction: CartOperationType[];
+  isPendingAction: string[];
   isPendingAddToCart: boolean;
   /** The delivery method of the product that is being added. */
   isPendingShipIt: boolean;

@@ -53,8 +53,8 @@ export const updateCartBillingAddress = cartChange(
   (addressId: string) => CartApi.updateCartBillingAddress(addressId),
 );
 
-const addressChange = <Type extends string>(
-  type: Type,
+const addressChange = (
+  type: string,
   save: (address: CartAddress, dispatch: AppDispatch) => Promise<ServiceResult<CartModel>>,
 ) =>
   cartChange(

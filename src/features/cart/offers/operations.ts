@@ -7,10 +7,7 @@ import { cartChange } from '../operations';
 /**
  * Adds or removes a discount. Skips the callbacks if the response says that nothing has changed.
  */
-const discountChange = <Type extends string>(
-  type: Type,
-  send: (key: string) => Promise<ServiceResult<CartModel>>,
-) =>
+const discountChange = (type: string, send: (key: string) => Promise<ServiceResult<CartModel>>) =>
   cartChange(type, async ({ payload, ...callbacks }: CartRequest<string>) => {
     const result = await send(payload);
     if (result.data || result.error) notifyCaller(callbacks, result);

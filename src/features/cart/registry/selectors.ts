@@ -1,6 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectIsEmployee } from '@/api/account/selectors';
 import type { RootState } from '@/core/store/state';
+import {
+  updateCartShippingAddress,
+  updateCartShippingAddressToRegistrant,
+} from '@/features/cart/addresses/operations';
 import { CartRegistryStates } from '../models';
 import { selectCartDetails, selectIsPendingAction } from '../selectors';
 
@@ -42,8 +46,4 @@ export function selectCartRegistryWarning(state: RootState): string | null {
 }
 
 export const selectIsPendingRegistryShippingActions = (state: RootState): boolean =>
-  selectIsPendingAction(
-    state,
-    'updateCartShippingAddressToRegistrant',
-    'updateCartShippingAddress',
-  );
+  selectIsPendingAction(state, updateCartShippingAddressToRegistrant, updateCartShippingAddress);

@@ -3,7 +3,8 @@ import { dateDayAdderOrSubtractor } from '@/core/dates/calendar';
 import { getFormattedDate } from '@/core/dates/format';
 import type { DateValue } from '@/core/dates/read';
 import type { RootState } from '@/core/store/state';
-import { selectCartDetails } from '../selectors';
+import { selectCartDetails, selectIsPendingAction } from '../selectors';
+import { updateRouteOnCart } from './operations';
 
 /** "Mon. 3/8" */
 const dayText = (date: DateValue | null) => getFormattedDate(date, 'ddd. M/D');
@@ -55,3 +56,6 @@ const NO_MESSAGE = { message: '', recipientEmail: '' };
 
 export const selectGiftMessageDetails = (state: RootState) =>
   selectCartDetails(state)?.giftMessage ?? NO_MESSAGE;
+
+export const selectIsPendingRouteProtection = (state: RootState): boolean =>
+  selectIsPendingAction(state, updateRouteOnCart);

@@ -31,7 +31,7 @@ export function CheckoutAddressForm({
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
   const isGuest = useIsGuest();
-  const isPending = useAppSelector((state) => selectIsPendingAction(state, putOnCart.typePrefix));
+  const isPending = useAppSelector((state) => selectIsPendingAction(state, putOnCart));
   return (
     <AddressFormView
       address={isGuest ? address : undefined}

@@ -2,6 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { selectHasSavedAddress } from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import {
+  addCartBillingAddress,
+  updateCartBillingAddress,
+} from '@/features/cart/addresses/operations';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
@@ -18,7 +22,7 @@ export function useBillingAddressChoice(returnScreen: BillingPage) {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const hasSavedAddress = useAppSelector(selectHasSavedAddress);
   const isPending = useAppSelector((state) =>
-    selectIsPendingAction(state, 'updateCartBillingAddress', 'addCartBillingAddress'),
+    selectIsPendingAction(state, updateCartBillingAddress, addCartBillingAddress),
   );
 
   function choose() {

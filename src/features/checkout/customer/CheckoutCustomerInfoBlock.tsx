@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { updateCartEmailAddress } from '@/features/cart/addresses/operations';
 import { selectCartEmailAddress } from '@/features/cart/addresses/selectors';
 import { selectIsPendingAction } from '@/features/cart/selectors';
 import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
@@ -13,9 +14,7 @@ const REQUIREMENTS = ['CustomerEmailRequired'];
 export function CheckoutCustomerInfoBlock() {
   const navigation = useNavigation();
   const email = useAppSelector(selectCartEmailAddress);
-  const isPending = useAppSelector((state) =>
-    selectIsPendingAction(state, 'updateCartEmailAddress'),
-  );
+  const isPending = useAppSelector((state) => selectIsPendingAction(state, updateCartEmailAddress));
   return (
     <CheckoutItemRow
       hasError={useHasSectionError(REQUIREMENTS)}

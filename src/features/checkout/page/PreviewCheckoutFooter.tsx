@@ -42,7 +42,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
   const navigation = useNavigation();
   const isPendingCart = useAppSelector(selectIsPendingCartActions);
   const isLoadingPreview = useAppSelector((state) =>
-    selectIsPendingAction(state, getCartWithTaxes.typePrefix),
+    selectIsPendingAction(state, getCartWithTaxes),
   );
   const { employeePurchaseAgreement, setSubmitOrderAttempts } = useCheckout();
   const leaveEmptyCart = useLeaveEmptyCart();

@@ -2,6 +2,7 @@ import { selectIsPendingAddresses } from '@/api/addresses/selectors';
 import { useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { selectIsPendingAction } from '@/features/cart/selectors';
+import { takeoverCart } from '@/features/cart/takeover/takeoverCart';
 import { useCheckout } from './CheckoutContext';
 
 /** Says why the whole page is busy; undefined while it can be used. */
@@ -10,7 +11,7 @@ function selectPendingCheckoutLabel(state: RootState, isPaying: boolean): string
   // Block the page as soon as the payment starts, because a change of the cart would change the
   // price.
   if (isPaying || orders.isPendingOrderConfirmation) return 'Submitting order';
-  if (selectIsPendingAction(state, 'takeoverCart')) return 'Updating checkout';
+  if (selectIsPendingAction(state, takeoverCart)) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
   // With saved addresses, the shopper can continue while another one is being saved.
   const isLoadingAddresses = selectIsPendingAddresses(state) && addresses.ids.length === 0;

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
+import { updateCartEmailAddress } from '@/features/cart/addresses/operations';
 import {
   selectBillingAddressToDisplay,
   selectCartEmailAddress,
@@ -18,7 +19,7 @@ export function CheckoutPaymentInfoBilling() {
   const address = useAppSelector(selectBillingAddressToDisplay);
   const email = useAppSelector(selectCartEmailAddress);
   const isPendingEmail = useAppSelector((state) =>
-    selectIsPendingAction(state, 'updateCartEmailAddress'),
+    selectIsPendingAction(state, updateCartEmailAddress),
   );
   const { choose, isPending, sheet } = useBillingAddressChoice(CheckoutStackScreens.PAYMENT_INFO);
   return (

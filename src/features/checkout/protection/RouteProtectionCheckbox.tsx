@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { selectIsPendingRouteProtection } from '@/features/cart/selectors';
 import { updateRouteOnCart } from '@/features/cart/shipping/operations';
+import { selectIsPendingRouteProtection } from '@/features/cart/shipping/selectors';
 import { selectRouteProtectionDetails } from '@/features/cart/totals/selectors';
 import { Pressable } from '@/platform/Pressable';
 import { RouteLogo } from '@/ui/icons/RouteLogo';

@@ -1,5 +1,10 @@
 import { useAppSelector } from '@/core/store/hooks';
 import {
+  addCartShippingAddress,
+  updateCartEmailAddress,
+  updateCartShippingAddress,
+} from '@/features/cart/addresses/operations';
+import {
   selectCartEmailAddress,
   selectShippingAddressToDisplay,
 } from '@/features/cart/addresses/selectors';
@@ -27,9 +32,9 @@ export function CheckoutShippingBlockAddress({
   const isPending = useAppSelector((state) =>
     selectIsPendingAction(
       state,
-      'updateCartShippingAddress',
-      'addCartShippingAddress',
-      'updateCartEmailAddress',
+      updateCartShippingAddress,
+      addCartShippingAddress,
+      updateCartEmailAddress,
     ),
   );
   if (!address) {

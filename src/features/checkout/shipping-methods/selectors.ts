@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store/state';
 import { selectCartDetails, selectIsPendingAction } from '@/features/cart/selectors';
+import { updateShippingMethod } from '@/features/cart/shipping/operations';
 import type { ShippingMethod } from './models';
 
 const NONE: ShippingMethod[] = [];
@@ -9,7 +10,7 @@ export const selectShippingMethods = ({ shippingMethods }: RootState): ShippingM
   shippingMethods.isPending ? NONE : shippingMethods.applicableShippingMethods;
 
 export const selectIsPendingShippingMethods = (state: RootState): boolean =>
-  state.shippingMethods.isPending || selectIsPendingAction(state, 'updateShippingMethod');
+  state.shippingMethods.isPending || selectIsPendingAction(state, updateShippingMethod);
 
 /** Whether to load the shipping methods when checkout starts. */
 export const selectShouldFetchShippingMethods = (state: RootState): boolean =>
