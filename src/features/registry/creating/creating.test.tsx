@@ -60,17 +60,20 @@ async function open(registryType: string) {
   await screen.findByText("Let's Get Started");
 }
 
-/** Buttons are enabled a moment after they are rendered. */
-const settle = () => act(async () => {});
+/** Buttons are enabled once the form has been checked. */
+const enabled = (name: string) =>
+  waitFor(() =>
+    expect(screen.getByRole('button', { name }).getAttribute('aria-disabled')).not.toBe('true'),
+  );
 
 /** Completes all steps after the first one. */
 async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
-  await settle();
+  await enabled('Continue');
   press('Continue');
   fill(await screen.findByPlaceholderText(/^(Registry|Wishlist) Name$/), name);
   fill(screen.getByPlaceholderText('our-big-day'), name.toLowerCase());
-  await settle();
+  await enabled('Create');
   press('Create');
   press('Create');
   await waitFor(() => expect(app.started).toContain('createRegistry'));
