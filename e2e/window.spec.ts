@@ -74,3 +74,19 @@ test('dragging a row with the mouse scrolls it, and opens nothing', async ({ pag
   await expect(phone.getByText('Rods').last()).toBeVisible();
   await expect(rods).toBeHidden();
 });
+
+test('a click works after the page has missed the end of the last press', async ({ page }) => {
+  await skipOnboarding(page);
+  await page.addInitScript(() => {
+    const miss = (event: Event) => event.stopImmediatePropagation();
+    window.addEventListener('pointerup', miss, { capture: true, once: true });
+  });
+  await page.goto('/screen/lake-season');
+  const vests = await page.getByRole('link', { name: 'Vests' }).boundingBox();
+  await page.mouse.move(Number(vests?.x) + 10, Number(vests?.y) + 40);
+  await page.mouse.down();
+  await page.mouse.up();
+  const cart = page.getByRole('tab', { name: 'Cart' });
+  await cart.click();
+  await expect(cart).toHaveAttribute('aria-selected', 'true');
+});

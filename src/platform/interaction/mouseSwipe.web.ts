@@ -53,6 +53,11 @@ export function installMouseSwipe(): void {
     let isSwipe = false;
 
     const move = (event: PointerEvent) => {
+      if (event.buttons === 0) {
+        // The release was not reported to the page.
+        end();
+        return;
+      }
       distance = clientX - event.clientX;
       isSwipe ||= Math.abs(distance) > SLOP;
       if (!isSwipe) return;
