@@ -20,7 +20,17 @@ test('a suggested product opens above the first one, which is unchanged when the
   const place = await suggestions.boundingBox();
   const other = page.getByRole('button', { name: /^Wendmark .* Jacket/ }).last();
   const otherTitle = (await other.getAttribute('aria-label'))?.split(', $')[0] ?? 'unnamed';
-  await other.click();
+  // The shopper presses the product before the page has reported the end of its scroll.
+  await other.evaluate((card) => {
+    const pageOf = (view: Element): Element =>
+      getComputedStyle(view).overflowY === 'auto' ? view : pageOf(view.parentElement as Element);
+    const firstPage = pageOf(card);
+    firstPage.scrollBy(0, 1);
+    requestAnimationFrame(() => {
+      firstPage.scrollBy(0, -1);
+      (card as HTMLElement).click();
+    });
+  });
   await expect(page.getByRole('heading', { name: otherTitle })).toBeInViewport();
   await expect(page.getByText('Select Size:').last()).toHaveText('Select Size:');
 

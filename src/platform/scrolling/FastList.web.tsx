@@ -1,5 +1,5 @@
 import { memo, type Ref } from 'react';
-import { FlatList, InteractionManager, type ScrollViewProps } from 'react-native';
+import { FlatList, InteractionManager } from 'react-native';
 import type { FastListProps } from './FastList';
 import { useFloatingButton } from './floatingButton';
 import { scrollList } from './SteadyScroll';
@@ -47,20 +47,7 @@ export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListP
       renderItem={({ item, index }) => (
         <Row index={index} item={item} renderItem={renderItem as RowProps['renderItem']} />
       )}
-      renderScrollComponent={scrollWhileShown}
+      renderScrollComponent={scrollList}
     />
   );
 }
-
-/**
- * Browsers report the end of a scroll a moment late. If the shopper has left the page by then, the
- * list has no size and an offset of 0. It would render its first rows, and be blank when the shopper
- * returns.
- */
-export const scrollWhileShown = ({ onScroll, ...scroll }: ScrollViewProps) =>
-  scrollList({
-    ...scroll,
-    onScroll: (event) => {
-      if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
-    },
-  });

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 import type { SnapRowProps } from './SnapRow';
+import { whileShown } from './SteadyScroll';
 
 export type { SnapRowHandle, SnapRowProps } from './SnapRow';
 
@@ -28,7 +29,9 @@ export function SnapRow({
       contentContainerStyle={contentContainerStyle}
       horizontal
       onContentSizeChange={setWidth}
-      onScroll={({ nativeEvent }) => onPlace?.(Math.round(nativeEvent.contentOffset.x / interval))}
+      onScroll={whileShown(({ nativeEvent }) =>
+        onPlace?.(Math.round(nativeEvent.contentOffset.x / interval)),
+      )}
       ref={list}
       scrollEnabled={scrollEnabled}
       scrollEventThrottle={16}

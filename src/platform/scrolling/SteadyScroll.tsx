@@ -9,6 +9,18 @@ import {
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { EventBus } from '../eventBus';
 
+type OnScroll = ScrollViewProps['onScroll'];
+
+/**
+ * Browsers report the end of a scroll a moment late. If the shopper has left the page by then, it has
+ * no size and an offset of 0. When they returned, lists would be blank, and pages would jump.
+ */
+export const whileShown =
+  (onScroll: OnScroll): OnScroll =>
+  (event) => {
+    if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
+  };
+
 interface SteadyScrollProps extends ScrollViewProps {
   /**
    * For a list. Lists keep their visible rows in place themselves. A single row can't be followed,
@@ -118,7 +130,7 @@ export function SteadyScroll({
         keepInPlace();
         onLayout?.(event);
       }}
-      onScroll={(event) => {
+      onScroll={whileShown((event) => {
         const { y } = event.nativeEvent.contentOffset;
         const isOwn = Math.abs(y - offset.current) <= 1;
         offset.current = y;
@@ -127,7 +139,7 @@ export function SteadyScroll({
         const minHeight = y + event.nativeEvent.layoutMeasurement.height;
         if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });
         onScroll?.(event);
-      }}
+      })}
       // Browsers only. They send no touch events for a mouse.
       onPointerDown={remember}
       onTouchStart={remember}
@@ -139,4 +151,8 @@ export function SteadyScroll({
 
 /** The `renderScrollComponent` of a list. */
 export const scrollList = (scroll: ScrollViewProps) =>
-  scroll.horizontal ? <ScrollView {...scroll} /> : <SteadyScroll {...scroll} isList />;
+  scroll.horizontal ? (
+    <ScrollView {...scroll} onScroll={whileShown(scroll.onScroll)} />
+  ) : (
+    <SteadyScroll {...scroll} isList />
+  );

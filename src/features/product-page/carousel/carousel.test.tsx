@@ -51,6 +51,7 @@ test('loads pictures as the shopper gets near them, and starts at the first one 
   expect(pictures(container)).toEqual(['red-1', 'red-2', 'red-3']);
   const [first] = screen.getAllByRole('img');
   const row = first?.parentElement?.parentElement as HTMLElement;
+  Object.defineProperty(row, 'offsetHeight', { value: 360 });
   row.scrollLeft = 4 * 360;
   fireEvent.scroll(row);
   expect(pictures(container)).toEqual(['red-3', 'red-4', 'red-5', 'red-6', 'red-7']);

@@ -29,6 +29,7 @@ const WIDTH = 390;
 function swipeTo(place: number) {
   const slide = screen.getAllByText('How it folds')[0]?.parentElement?.parentElement;
   const row = slide?.parentElement?.parentElement as HTMLElement;
+  Object.defineProperty(row, 'offsetHeight', { configurable: true, value: WIDTH });
   row.scrollLeft = place * WIDTH;
   fireEvent.scroll(row);
 }
