@@ -11,14 +11,15 @@ import type { CartModel } from './models';
  */
 export const UPDATES_CART = { resource: 'cart' };
 
-const types = new Set<string>();
+/** The types of all operations made with `cartOperation`. */
+const cartOperations = new Set<string>();
 
 /** An operation that returns the cart. The cart's slice reacts to all of them. */
 export function cartOperation<Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<CartModel>>,
 ) {
-  types.add(type);
+  cartOperations.add(type);
   return operation<CartModel, Arg>(
     type,
     async (arg, tools) => {
@@ -37,4 +38,4 @@ export interface CartOperationAction extends UnknownAction {
 
 /** Whether an action such as "getCart/pending" reports on an operation that returns the cart. */
 export const isCartOperation = (action: UnknownAction): action is CartOperationAction =>
-  types.has(action.type.split('/')[0] ?? '');
+  cartOperations.has(action.type.split('/')[0] ?? '');

@@ -13,7 +13,7 @@ type State = Draft<CartState>;
 const QUIET_CHANGES = [updateRouteOnCart.typePrefix, deleteGiftMessage.typePrefix];
 const isQuiet = (type: string) => QUIET_CHANGES.includes(type);
 
-export function start(state: State, type: string): void {
+export function markStarted(state: State, type: string): void {
   // A reload that follows a change must not clear the error of another change.
   const followsChange = state.isPendingAction.some((running) => running !== getCart.typePrefix);
   state.isPendingAction.push(type);
@@ -24,13 +24,13 @@ export function start(state: State, type: string): void {
   state.errorActionType = null;
 }
 
-export function end(state: State, type: string): void {
+export function markEnded(state: State, type: string): void {
   const at = state.isPendingAction.indexOf(type);
   if (at >= 0) state.isPendingAction.splice(at, 1);
   state.isPending = !state.isPendingAction.every(isQuiet);
 }
 
-export function fail(state: State, type: string, error?: HttpErrorResponseModel): void {
+export function keepFailure(state: State, type: string, error?: HttpErrorResponseModel): void {
   // Keep the error of the shopper's change rather than that of the reload that followed it.
   if (isQuiet(type) || (type === getCart.typePrefix && state.error)) return;
   state.error = error ?? null;
@@ -47,10 +47,10 @@ export function reactToCartOperation(
   const [operation = '', status] = type.split('/');
   const isInBackground = operation === refreshCart.typePrefix;
   if (status === 'pending') {
-    if (!isInBackground) start(state, operation);
+    if (!isInBackground) markStarted(state, operation);
     return;
   }
-  if (!isInBackground) end(state, operation);
+  if (!isInBackground) markEnded(state, operation);
   if (status === 'fulfilled' && !stale && !unchanged) {
     storeCart(state, payload as CartModel);
     return;
@@ -58,6 +58,6 @@ export function reactToCartOperation(
   // A line that couldn't be removed is shown again.
   showLines(state);
   if (status === 'rejected' && !stale && !isInBackground) {
-    fail(state, operation, payload as HttpErrorResponseModel | undefined);
+    keepFailure(state, operation, payload as HttpErrorResponseModel | undefined);
   }
 }

@@ -8,7 +8,7 @@ import { isCartOperation } from './cartOperation';
 import { removeCartItem } from './lines/operations';
 import { deleteCart } from './operations';
 import { markPending } from './pending';
-import { end, fail, reactToCartOperation, start } from './runningOperations';
+import { keepFailure, markEnded, markStarted, reactToCartOperation } from './runningOperations';
 import { type CartState, initialState } from './state';
 import { paymentOf, showLines, storeCart } from './storeCart';
 import { takeoverCart } from './takeover/takeoverCart';
@@ -49,9 +49,9 @@ const reactToOthers = reactions<CartState>((on, builder) => {
   for (const operation of [deleteCart, takeoverCart]) {
     const type = operation.typePrefix;
     on(operation)
-      .pending((state) => start(state, type))
-      .settled((state) => end(state, type))
-      .rejected((state, error) => fail(state, type, error));
+      .pending((state) => markStarted(state, type))
+      .settled((state) => markEnded(state, type))
+      .rejected((state, error) => keepFailure(state, type, error));
   }
   on(takeoverCart).fulfilled((state, { cart }) => {
     storeCart(state, cart);
