@@ -1,4 +1,5 @@
 import { accounts, PASSWORD } from '../sandbox/accounts';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import {
   BottomTabs,
@@ -208,6 +209,18 @@ test('Android can fill in an address', async ({ sandbox, start }) => {
     City: 'postal-address-locality',
     'Zip Code input': 'postal-code',
   });
+});
+
+test('a shopper filters reviews by stars', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox));
+  await phone.see('Discover');
+  const { id: productId } = catalogue(sandbox.world).named('Tarnfell Ridgeline Tent');
+  const explore = [RootStackScreens.MAIN, MainStackScreens.HOME, BottomTabs.EXPLORE];
+  phone.navigation.open([...explore, ExploreStackScreens.REVIEWS], { productId });
+  await phone.press('Filter');
+  await phone.press(/^5 Star/);
+  await phone.press('Filter');
+  await phone.see('1');
 });
 
 test('links in the chat to other sites open outside the app', async ({ sandbox, start }) => {

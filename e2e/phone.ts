@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { createContext, Script } from 'node:vm';
+import { Script } from 'node:vm';
 import { test as base, expect } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server';
 import { PHONE_APP } from '../scripts/build';
@@ -9,6 +9,7 @@ import { makeActivities } from './phone/activities';
 import { bridgeTo } from './phone/bridge';
 import { makeBrowser } from './phone/browser';
 import { startClock } from './phone/clock';
+import { makeEngine } from './phone/engine';
 import { ExpoObject } from './phone/expoModules';
 import { firebaseModules } from './phone/firebase';
 import { nativeModules } from './phone/modules';
@@ -47,7 +48,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   /** Links and files that the app has asked the phone to open. */
   const handedOver: string[] = [];
 
-  const app = createContext();
+  const app = makeEngine();
   const bridge = bridgeTo(app, report);
   const clock = startClock();
   const screen = makeScreen(bridge);

@@ -41,7 +41,7 @@ test('reviews can be paged, filtered by stars, and sorted', async () => {
   const { reviews, total } = await read('Offset=5&Limit=10&Sort=upVotes:desc&RatingFilter=5,4');
   const votes = reviews.map(({ upVotes }: { upVotes: number }) => upVotes);
   expect(votes).toHaveLength(10);
-  expect(votes).toEqual(votes.toSorted((a: number, b: number) => b - a));
+  expect(votes).toEqual([...votes].sort((a: number, b: number) => b - a));
   expect(total).toBeLessThan((await read('Limit=1')).total);
 });
 

@@ -88,14 +88,14 @@ function makeQuestions(product: Product, now: Date) {
   };
   return textsAbout(product)
     .map(makeQuestion)
-    .toSorted((one, other) => other.upVotes - one.upVotes);
+    .sort((one, other) => other.upVotes - one.upVotes);
 }
 
 /** Products with more reviews have more questions. */
 function textsAbout({ id, department, reviewCount }: Product): Asked[] {
   if (department === 'Gift Cards') return ABOUT_GIFT_CARDS;
   const special = ABOUT[department] ?? [];
-  const general = ABOUT_ANYTHING.toSorted((one, other) => luck(one) - luck(other));
+  const general = [...ABOUT_ANYTHING].sort((one, other) => luck(one) - luck(other));
   function luck({ question }: Asked) {
     return chance(`${id} ${question}`);
   }

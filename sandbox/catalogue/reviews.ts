@@ -187,7 +187,7 @@ const VIDEO_CAPTIONS = ['A short look', 'How it packs down', ''];
 function mediaOf({ variants }: Product, luck: string): Review['media'] {
   const photos = chance(`${luck} photos`) < 0.2 ? between(`${luck} photo count`, 1, 5) : 0;
   const videos = chance(`${luck} videos`) < 0.08 ? between(`${luck} video count`, 1, 2) : 0;
-  const pictures = variants.flatMap((variant) => variant.pictures.slice(1)).toReversed();
+  const pictures = variants.flatMap((variant) => variant.pictures.slice(1)).reverse();
   return {
     photo: Array.from({ length: Math.min(photos, pictures.length) }, (_, at) => ({
       normalUrl: mediaAddress(picturePath(deal(pictures, at))),

@@ -33,7 +33,7 @@ function sorted(reviews: Review[], sort: string): Review[] {
   const [name = '', direction] = sort.split(':');
   const field = own(SORTS, name) ?? refuse(400, `Unknown sort "${sort}"`);
   const sign = direction === 'asc' ? 1 : -1;
-  return reviews.toSorted((a, b) => sign * (field(a) - field(b)));
+  return [...reviews].sort((a, b) => sign * (field(a) - field(b)));
 }
 
 const vote = (count: (review: Review) => void) => (c: RequestContext) => {

@@ -90,7 +90,7 @@ test('the end of the index name sets the order, and pages continue without gaps'
     );
   const listed = [...(await prices(0)), ...(await prices(1))];
   expect(listed).toHaveLength(100);
-  expect(listed).toEqual(listed.toSorted((a, b) => a - b));
+  expect(listed).toEqual([...listed].sort((a, b) => a - b));
 });
 
 test('a single request without an index name fails the whole batch', async () => {

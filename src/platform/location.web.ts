@@ -32,7 +32,7 @@ export const Location: typeof import('./location').Location = {
       ),
     ),
   async places(position) {
-    const [city] = CITIES.toSorted((a, b) => distance(a, position) - distance(b, position));
+    const [city] = [...CITIES].sort((a, b) => distance(a, position) - distance(b, position));
     return [{ ...city, name: city?.city, country: 'United States', isoCountryCode: 'US' }];
   },
 };

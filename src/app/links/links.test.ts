@@ -94,7 +94,7 @@ const pathsOf = (screen: Screen | string): string[] =>
 
 test('registers exactly the paths that open a screen', async () => {
   const known = pathsOf(ALL_LINKS.config as Screen);
-  expect(known.toSorted()).toEqual(Object.values(PATHS).toSorted());
+  expect([...known].sort()).toEqual(Object.values(PATHS).sort());
   for (const path of known) {
     expect([path, await isClaimed(path.replace(/:\w+/g, 'x'))]).toEqual([path, true]);
   }

@@ -66,7 +66,7 @@ describe('a production build', () => {
       APP_ENV: 'production',
       DEEP_LINK_HOSTS: 'quorvel.test',
     });
-    expect(deepLinkPrefixes.toSorted()).toEqual([
+    expect([...deepLinkPrefixes].sort()).toEqual([
       'http://quorvel.test/',
       'http://www.quorvel.test/',
       'https://quorvel.test/',
@@ -96,5 +96,5 @@ test('.env.example lists exactly the settings that the app reads', () => {
     .join('\n');
   const read = new Set(sources.match(/EXPO_PUBLIC_[A-Z_]+[A-Z]/g));
   const described = readFileSync('.env.example', 'utf8').match(/^EXPO_PUBLIC_\w+/gm);
-  expect([...read].toSorted()).toEqual(described?.toSorted());
+  expect([...read].sort()).toEqual(described?.sort());
 });

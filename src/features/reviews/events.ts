@@ -9,7 +9,7 @@ export const viewReviewsVoteEvent = (vote: 'upvote' | 'downvote'): void =>
 export const applyReviewFilterEvent = (stars: string[]): void =>
   AppAnalytics.logEvent({
     event: 'review_filter_option',
-    filter_option: stars.toSorted().join(','),
+    filter_option: [...stars].sort().join(','),
   });
 
 export const applyReviewSortEvent = (sort_option: string): void =>

@@ -58,9 +58,9 @@ test('loads each page once, with the order and ratings that were chosen last', a
   const ids = read(selectReviewsArray).map(({ id }) => id);
   expect(ids.length).toBeGreaterThan(24);
   expect(new Set(ids).size).toBe(ids.length);
-  expect(stars().toSorted()).toEqual([4, 5]);
+  expect(stars().sort()).toEqual([4, 5]);
   const votes = read(selectReviewsArray).map(({ upVotes }) => upVotes);
-  expect(votes).toEqual(votes.toSorted((a, b) => b - a));
+  expect(votes).toEqual([...votes].sort((a, b) => b - a));
 });
 
 test.each([

@@ -31,7 +31,8 @@ const ALL = [
   'Sign Out',
 ];
 const without = (...names: string[]) => ALL.filter((name) => !names.includes(name));
-const after = (name: string, added: string) => ALL.toSpliced(ALL.indexOf(name) + 1, 0, added);
+const after = (name: string, added: string) =>
+  ALL.flatMap((one) => (one === name ? [one, added] : one));
 
 /** The store and the legal pages. */
 const BESIDE_ROWS = /^(Change|Privacy Policy|Terms|California|Accessibility)/;

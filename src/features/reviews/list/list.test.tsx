@@ -41,7 +41,7 @@ test('only shows reviews with the selected ratings', async () => {
   fireEvent.click(screen.getAllByRole('button', { name: 'Filter' }).at(-1) as HTMLElement);
   await act(app.rest);
   expect(screen.getAllByText('Filter')[0]?.previousSibling?.textContent).toBe('2');
-  expect(stars().slice(1, 4).toSorted()).not.toContain(5);
+  expect(stars().slice(1, 4)).not.toContain(5);
 });
 
 test.each([

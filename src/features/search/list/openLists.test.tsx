@@ -88,7 +88,7 @@ test('a filter and a sort order only change the list in which they were chosen',
   sortBy('tents', 'Price: Low to High');
   await answered();
   expect(shown('tents')).not.toEqual(tents);
-  expect(products('tents').toSorted()).toEqual(found.toSorted());
+  expect(products('tents').sort()).toEqual([...found].sort());
 });
 
 test('each response reaches the list that asked for it, even if they arrive out of order', async () => {
@@ -98,7 +98,7 @@ test('each response reaches the list that asked for it, even if they arrive out 
   await open('kayaks');
   const kayaks = shown('kayaks');
   await waitFor(() => expect(products('tents')).not.toEqual([]));
-  expect(products('tents').toSorted()).toEqual(found.toSorted());
+  expect(products('tents').sort()).toEqual([...found].sort());
   expect(shown('kayaks')).toEqual(kayaks);
 });
 
