@@ -61,15 +61,17 @@ test('a chat page without a close button gets one, and its links do not receive 
   await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
 });
 
-test('a chat that fails to load shows an error, and can be closed', async ({
+test('a chat that fails to load can be closed, or loaded again', async ({
   page,
   sandbox,
   consoleErrors,
 }) => {
-  sandbox.trouble({ path: '/v5/chat', status: 503 });
-  await openChat(page);
+  sandbox.trouble({ path: '/v5/chat', status: 503, times: 2 });
+  const chat = await openChat(page);
   await expect(page.getByText('Error loading chat')).toBeVisible();
   await page.getByRole('button', { name: 'Close', exact: true }).click();
-  await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
+  await page.getByRole('button', { name: 'Start Chat' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(chat.getByText('Hi there')).toBeVisible();
   consoleErrors.length = 0;
 });

@@ -228,8 +228,34 @@ test('links in the chat to other sites open outside the app', async ({ sandbox, 
   await phone.press('Account');
   await phone.press('Start Chat');
   await phone.see('RNCWebView');
-  expect(phone.webViewFollows('https://elsewhere.example/')).toBe(false);
+  expect(phone.webView.follows('https://elsewhere.example/')).toBe(false);
   await expect.poll(() => phone.handedOver).toEqual(['https://elsewhere.example/']);
+});
+
+test('the chat stays visible when its page changes its address', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Start Chat');
+  await phone.see('RNCWebView');
+  expect(phone.webView.isVisible()).toBe(false);
+  phone.webView.load();
+  phone.webView.changeAddress();
+  await expect.poll(phone.webView.isVisible).toBe(true);
+});
+
+test('a chat that fails to load can be opened again', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Start Chat');
+  await phone.see('RNCWebView');
+  phone.webView.loseConnection();
+  await phone.see('Error loading chat');
+  expect(phone.texts()).not.toContain('Error loading page');
+  await phone.press('Try Again');
+  await phone.see('RNCWebView');
+  phone.webView.load();
+  await expect.poll(phone.webView.isVisible).toBe(true);
+  expect(phone.texts()).not.toContain('Error loading chat');
 });
 
 test('a card statement is saved, copied to the downloads, and opened in another app', async ({

@@ -55,7 +55,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(bridge, activities);
-  const webViews = makeWebViews(bridge, screen);
+  const { webView, modules: webViewModules } = makeWebViews(bridge, screen);
 
   const nativeModule = nativeModules(
     {
@@ -65,7 +65,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
       ...networkModules(bridge, sandbox),
       ...paymentModules,
       ...storageModules(storage),
-      ...webViews.modules,
+      ...webViewModules,
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
       IntentAndroid: {
         getInitialURL: async () => null,
@@ -127,7 +127,7 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
     handedOver,
     browser,
     sheet,
-    webViewFollows: webViews.follows,
+    webView,
     setAppInFront: activities.setAppInFront,
     pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink: (url: string) => bridge.emit('url', { url }),

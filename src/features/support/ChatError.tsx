@@ -5,13 +5,19 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 
-export const ChatError = ({ onClose }: { onClose: () => void }) => (
+interface ChatErrorProps {
+  onTryAgain: () => void;
+  onClose: () => void;
+}
+
+export const ChatError = ({ onTryAgain, onClose }: ChatErrorProps) => (
   <View style={styles.block}>
     <AlertText style={styles.title}>Error loading chat</AlertText>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
       We are having trouble connecting to our chat service. Please try again later.
     </Text>
-    <GlobalButton onPress={onClose} title="Close" />
+    <GlobalButton onPress={onTryAgain} title="Try Again" />
+    <GlobalButton onPress={onClose} title="Close" variant="secondary" />
   </View>
 );
 

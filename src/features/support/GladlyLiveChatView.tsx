@@ -16,21 +16,22 @@ interface GladlyLiveChatViewProps {
   setShowFallBackClose: (isShown: boolean) => void;
 }
 
-type State = 'loading' | 'shown' | 'failed';
-
 /**
- * The web page of the chat. It is opened only once, because a renewed session would restart the
- * chat.
+ * The web page of the chat. Its address doesn't change while it is open, because a renewed session
+ * would restart the chat.
  */
 export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLiveChatViewProps) {
-  const [page, setPage] = useState<ChatPage>();
-  const [state, setState] = useState<State>('loading');
-  /** After a failure, the shopper has to close the chat and open it again. */
-  const updateState = (next: State) => setState((now) => (now === 'failed' ? now : next));
+  const [page, setPage] = useState<ChatPage | 'failed'>();
+  const [isLoading, setIsLoading] = useState(true);
 
-  useEffect(() => {
-    openChat().then((opened) => (opened ? setPage(opened) : setState('failed')));
-  }, []);
+  async function open() {
+    setPage(undefined);
+    setIsLoading(true);
+    setShowFallBackClose(false);
+    setPage((await openChat()) ?? 'failed');
+  }
+  // biome-ignore lint/correctness/useExhaustiveDependencies: opens the chat once
+  useEffect(() => void open(), []);
 
   function handleMessage(text: string) {
     if (text === 'sidekick_closed') return onClose();
@@ -38,8 +39,15 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
     if (type === 'no-close-button') setShowFallBackClose(true);
     if (type === 'blank-check' && isBlank === true) {
       liveChatBlankEvent();
-      setState('failed');
+      setPage('failed');
     }
+  }
+  if (page === 'failed') {
+    return (
+      <View style={styles.middle}>
+        <ChatError onClose={onClose} onTryAgain={open} />
+      </View>
+    );
   }
   return (
     <View style={LayoutStyles.fill}>
@@ -47,25 +55,20 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
         <GuardedWebView
           {...page}
           onError={(description) => {
-            setState('failed');
+            setPage('failed');
             liveChatErrorEvent(description);
           }}
           onLink={openLink}
-          onLoad={() => updateState('shown')}
-          onLoadStart={() => updateState('loading')}
+          onLoad={() => setIsLoading(false)}
+          onLoadStart={() => setIsLoading(true)}
           onMessage={handleMessage}
           script={gladlyLiveChatScript}
-          style={[LayoutStyles.fill, state === 'loading' && styles.hidden]}
+          style={[LayoutStyles.fill, isLoading && styles.hidden]}
         />
       )}
-      {state === 'loading' && (
-        <View style={styles.layer}>
+      {isLoading && (
+        <View style={[StyleSheet.absoluteFill, styles.middle]}>
           <LoadingIndicator />
-        </View>
-      )}
-      {state === 'failed' && (
-        <View style={styles.layer}>
-          <ChatError onClose={onClose} />
         </View>
       )}
     </View>
@@ -74,8 +77,8 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
 
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  layer: {
-    ...StyleSheet.absoluteFill,
+  middle: {
+    flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: Colors.WHITE,

@@ -1,4 +1,4 @@
-import { render, waitFor } from '@testing-library/react';
+import { act, render, waitFor } from '@testing-library/react';
 import type { WebViewProps } from 'react-native-webview';
 import { expect, test, vi } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
@@ -45,4 +45,36 @@ test.each([
   const question = { url: new URL(address, page).href, isTopFrame };
   expect(phonesView.onShouldStartLoadWithRequest?.(question as never)).toBe(isAllowed);
   expect(onLink).toHaveBeenCalledTimes(linksFollowed);
+});
+
+const FINISH = ['onLoad', {}] as const;
+const httpError = (statusCode: number) => ['onHttpError', { statusCode }] as const;
+
+test.each([
+  ['a page that loads', [['onLoadStart', { loading: true }], FINISH], ['start', 'loaded']],
+  [
+    'a page that changes its own address',
+    [FINISH, ['onLoadStart', { loading: false }]],
+    ['loaded'],
+  ],
+  ['a lost connection', [FINISH, ['onError', { description: 'offline' }]], ['loaded', 'offline']],
+  ['a page that the server refuses', [httpError(503), FINISH], ['HTTP 503']],
+  ['a form that was sent incomplete', [FINISH, httpError(422), FINISH], ['loaded', 'loaded']],
+] as const)('on Android, reports %s', async (_, events, expected) => {
+  const phone = await vi.importActual<typeof import('./GuardedWebView')>('./GuardedWebView.tsx');
+  const page = 'https://quorvel.test';
+  const reports: string[] = [];
+  render(
+    <phone.GuardedWebView
+      onError={(description) => reports.push(description)}
+      onLoad={() => reports.push('loaded')}
+      onLoadStart={() => reports.push('start')}
+      origins={[page]}
+      uri={page}
+    />,
+  );
+  act(() => {
+    for (const [name, nativeEvent] of events) phonesView[name]?.({ nativeEvent } as never);
+  });
+  expect(reports).toEqual(expected);
 });

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { destinationOf, onlyOn } from './webPages';
@@ -21,6 +21,7 @@ export type GuardedWebViewProps = {
   onLink?: (url: string) => void;
   onLoadStart?: () => void;
   onLoad?: () => void;
+  /** Called if a page doesn't load. The view then stays empty until it is mounted again. */
   onError?: (description: string) => void;
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -43,7 +44,15 @@ export function GuardedWebView({
   ref,
 }: GuardedWebViewProps) {
   const view = useRef<WebView>(null);
+  const progress = useRef<'started' | 'loaded' | 'failed'>('started');
+  const [hasFailed, setHasFailed] = useState(false);
   const isAllowed = destinationOf(uri, origins) === 'inside';
+
+  function fail(description: string) {
+    progress.current = 'failed';
+    setHasFailed(true);
+    onError?.(description);
+  }
 
   useImperativeHandle(ref, () => ({
     post(message) {
@@ -57,16 +66,27 @@ export function GuardedWebView({
     if (!isAllowed) onError?.('This page is not allowed here');
   }, [isAllowed]);
 
-  if (!isAllowed) return null;
+  if (!isAllowed || hasFailed) return null;
   return (
     <WebView
       allowFileAccess={false}
       injectedJavaScript={onlyOn(origins, script)}
       mixedContentMode="never"
-      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
-      onHttpError={({ nativeEvent }) => onError?.(`HTTP ${nativeEvent.statusCode}`)}
-      onLoadEnd={onLoad}
-      onLoadStart={onLoadStart}
+      onError={({ nativeEvent }) => fail(nativeEvent.description)}
+      onHttpError={({ nativeEvent }) => {
+        // Later pages can be forms that explain what to correct.
+        if (progress.current === 'started') fail(`HTTP ${nativeEvent.statusCode}`);
+      }}
+      onLoad={() => {
+        // Android also reports that an error page has loaded.
+        if (progress.current === 'failed') return;
+        progress.current = 'loaded';
+        onLoad?.();
+      }}
+      onLoadStart={({ nativeEvent }) => {
+        // Android also reports a new address of the same page, which isn't followed by `onLoad`.
+        if (nativeEvent.loading) onLoadStart?.();
+      }}
       onMessage={({ nativeEvent }) => {
         if (destinationOf(nativeEvent.url, origins) === 'inside') onMessage?.(nativeEvent.data);
       }}

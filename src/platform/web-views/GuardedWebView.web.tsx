@@ -11,10 +11,15 @@ export type { GuardedWebViewProps, WebViewHandle } from './GuardedWebView';
 const BRIDGE =
   '<script>window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, self.origin) }</script>';
 
-async function fetchPage(uri: string, headers?: Record<string, string>): Promise<string> {
+async function fetchPage(
+  uri: string,
+  isFirst: boolean,
+  headers?: Record<string, string>,
+): Promise<string> {
   // A redirect would send the headers to another address.
   const answer = await fetch(uri, { headers, redirect: headers ? 'error' : 'follow' });
-  if (!answer.ok) throw new Error(`HTTP ${answer.status}`);
+  // Later pages can be forms that explain what to correct.
+  if (!answer.ok && isFirst) throw new Error(`HTTP ${answer.status}`);
   const page = withoutRefresh(new DOMParser().parseFromString(await answer.text(), 'text/html'));
   const base = `<base href="${uri.replaceAll('"', '%22')}">`;
   return `<!DOCTYPE html>${base}${BRIDGE}${page.documentElement.outerHTML}`;
@@ -48,10 +53,15 @@ export function GuardedWebView({
         throw new Error('This page is not allowed here');
       }
       onLoadStart?.();
-      const loaded = await fetchPage(address, address === uri ? headers : undefined);
+      const isFirst = address === uri;
+      const loaded = await fetchPage(address, isFirst, isFirst ? headers : undefined);
       if (isCurrent) setPage(loaded);
     };
-    load().catch((error) => isCurrent && onError?.(String(error.message)));
+    load().catch((error) => {
+      if (!isCurrent) return;
+      setPage(undefined);
+      onError?.(String(error.message));
+    });
     return () => {
       isCurrent = false;
     };

@@ -1,8 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { use, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootStackScreens } from '@/core/routes';
 import { GuardedWebView, type WebViewHandle } from '@/platform/web-views/GuardedWebView';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useParams } from '@/ui/screens/useParams';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -31,17 +33,24 @@ declare module '@/core/routeParams' {
   }
 }
 
-/** Shows a page of the financing service, and reports the result to the code that opened it. */
 export function SkepsFinancingScreen() {
   const navigation = useNavigation();
+  const [attempt, setAttempt] = useState(0);
+  useLayoutEffect(() => navigation.setOptions({ title: 'Slice® by REZE' }), [navigation]);
+  return <FinancingPage key={attempt} onTryAgain={() => setAttempt(attempt + 1)} />;
+}
+
+/** Shows a page of the financing service, and reports the result to the code that opened it. */
+function FinancingPage({ onTryAgain }: { onTryAgain: () => void }) {
+  const navigation = useNavigation();
+  const { top } = useSafeAreaInsets();
   const { type, config, redirectMsg } = useParams<typeof RootStackScreens.SKEPS_FINANCING_SCREEN>();
   const financing = use(SkepsFinancingContext);
   const { baseUrl, merchantId, storeId } = financing;
   const page = useFinancingPage({ type, config }, financing);
   const view = useRef<WebViewHandle>(null);
   const [isLoading, setIsLoading] = useState(true);
-
-  useLayoutEffect(() => navigation.setOptions({ title: 'Slice® by REZE' }), [navigation]);
+  const [hasFailed, setHasFailed] = useState(false);
 
   function initialize() {
     setIsLoading(false);
@@ -60,9 +69,17 @@ export function SkepsFinancingScreen() {
     tell?.({ ...message });
   }
   if (!page) return null;
+  if (hasFailed) {
+    return (
+      <View style={{ paddingTop: top }}>
+        <ErrorBox message="This page didn’t load." onPress={onTryAgain} />
+      </View>
+    );
+  }
   return (
     <View style={[LayoutStyles.fill, type !== 'Offline' && styles.below]}>
       <GuardedWebView
+        onError={() => setHasFailed(true)}
         onLoad={initialize}
         onMessage={handleMessage}
         origins={[new URL(baseUrl).origin]}
