@@ -42,6 +42,25 @@ test('a new shopper signs up, opens the link in the mail, and signs in', async (
   await expect(page.getByText('27 Quarry Road #4')).toBeVisible();
 });
 
+test('a customer who has to choose a new password gets the link by email', async ({
+  page,
+  consoleErrors,
+}) => {
+  const reese = 'reese.renfro';
+  await skipOnboarding(page);
+  await page.goto('/login');
+  const sent = page.waitForRequest('**/marketing/events');
+  await signIn(page, reese);
+  await (await sent).response();
+  await followMail(page, reese);
+  await page.getByLabel('New password').fill('Switchback8!');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.goto('/login');
+  await signIn(page, reese, 'Switchback8!');
+  await expect(page.getByText('Forgot Password?')).toHaveCount(0);
+  consoleErrors.length = 0;
+});
+
 test('a customer who forgot the password chooses a new one', async ({ page }) => {
   const nora = 'nora.newell';
   await skipOnboarding(page);

@@ -34,6 +34,14 @@ function mailsTo(c: RequestContext, { record, refusal }: Account): Mail[] {
   return [refusal === 'Unverified' && VERIFY, wantsReset && RESET].filter((mail) => mail !== false);
 }
 
+/**
+ * The addresses that the app had links mailed to, by the token in the link. Phones don't report them:
+ * their mails go to the account's own address.
+ */
+const mailedTo = perWorld(() => new Map<string, Set<string>>());
+
+const TOKEN = /\?token=([\w-]+)/;
+
 /** The account that a mailed link belongs to. */
 function accountOfLink(c: RequestContext): Account {
   const token = c.req.query('token');
@@ -45,18 +53,31 @@ const SHORTEST_PASSWORD = 8;
 
 /** The mails that shoppers would get, and the pages of the web site that send and answer them. */
 export const mailRoutes = routes()
+  /** Events that the app sends to the marketing service, which mails the links in them. */
+  .post('/marketing/events', async (c) => {
+    const { email = 'nobody', properties } = await c.req.json();
+    const [, token = ''] = JSON.stringify(properties).match(TOKEN) ?? [];
+    const addresses = mailedTo(c.var.world);
+    addresses.set(token, new Set([...(addresses.get(token) ?? []), email]));
+    return c.body(null, 204);
+  })
+
   .get('/mail', (c) => {
-    const mails = [...accounts(c.var.world).values()].flatMap((account) =>
-      mailsTo(c, account).map(
-        ({ subject, text, page }) =>
-          html`<details>
-            <summary>${subject} – to ${account.record.email}</summary>
-            <p>Hello ${account.record.firstName},</p>
-            <p>${text}</p>
-            <p><a href="/site/${page}?token=${account.emailToken}">${subject}</a></p>
-          </details>`,
-      ),
-    );
+    const mails = [...accounts(c.var.world).values()].flatMap((account) => {
+      const { record, emailToken } = account;
+      const addresses = [...(mailedTo(c.var.world).get(emailToken) ?? [record.email])];
+      return mailsTo(c, account).flatMap(({ subject, text, page }) =>
+        addresses.map(
+          (address) =>
+            html`<details>
+              <summary>${subject} – to ${address}</summary>
+              <p>Hello ${record.firstName},</p>
+              <p>${text}</p>
+              <p><a href="/site/${page}?token=${emailToken}">${subject}</a></p>
+            </details>`,
+        ),
+      );
+    });
     const confirmations = orders(c.var.world)
       .filter(({ cart }) => cart.customerInformation.email)
       .map(confirmationMail)

@@ -44,7 +44,7 @@ export const emailAuthCustomer = sessionOperation(
     tools.dispatch(clearAllToasts());
     const { data, error } = await AuthApi.emailAuthCustomer({ email, password });
     if (error) {
-      explainRefusal(error, tools.dispatch, onError);
+      explainRefusal(email, error, tools.dispatch, onError);
       return { error };
     }
     if (!data?.registered?.accessToken) {

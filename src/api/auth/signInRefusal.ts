@@ -13,17 +13,22 @@ import {
   signInUnverifiedErrorEvent,
 } from './events';
 import { SignInRefusal } from './models';
+import { reportAs } from './reportAs';
 
 /** The marketing service emails this link. The app itself never opens it. */
-export const mailVerificationLink = (emailToken = '') =>
-  Marketing.createEvent('Verify Account', {
-    'Account Verification URL': `${ACCOUNT_LINKS_SITE_URL}verify?token=${emailToken}`,
-  });
+export const mailVerificationLink = (email: string, emailToken = '') =>
+  reportAs({ email }, () =>
+    Marketing.createEvent('Verify Account', {
+      'Account Verification URL': `${ACCOUNT_LINKS_SITE_URL}verify?token=${emailToken}`,
+    }),
+  );
 
-const mailPasswordResetLink = (emailToken = '') =>
-  Marketing.createEvent('Password Reset', {
-    'Password Reset URL': `${ACCOUNT_LINKS_SITE_URL}reset-password?token=${emailToken}`,
-  });
+const mailPasswordResetLink = (email: string, emailToken = '') =>
+  reportAs({ email }, () =>
+    Marketing.createEvent('Password Reset', {
+      'Password Reset URL': `${ACCOUNT_LINKS_SITE_URL}reset-password?token=${emailToken}`,
+    }),
+  );
 
 /**
  * Passed to `onError` instead of a message if the customer must choose a new password, with a link
@@ -35,6 +40,7 @@ export const PASSWORD_RESET_REQUIRED = 'Password reset required';
  * Tells the shopper why an email sign-in failed, and emails them a link if that solves the problem.
  */
 export function explainRefusal(
+  email: string,
   error: HttpErrorResponseModel,
   dispatch: AppDispatch,
   onError?: (message: string) => void,
@@ -57,7 +63,7 @@ export function explainRefusal(
         'Your email has not been verified. Please check your email for a verification link.',
       );
       signInUnverifiedErrorEvent(messageFromData);
-      mailVerificationLink(body.unverified?.emailToken);
+      mailVerificationLink(email, body.unverified?.emailToken);
       dispatch(setVerificationMessage());
       break;
     case 'Locked':
@@ -67,7 +73,7 @@ export function explainRefusal(
     case 'PasswordResetRequired':
       notify(onError, PASSWORD_RESET_REQUIRED);
       signInPasswordResetErrorEvent(messageFromData);
-      mailPasswordResetLink(body.passwordReset?.emailToken);
+      mailPasswordResetLink(email, body.passwordReset?.emailToken);
       break;
   }
 }

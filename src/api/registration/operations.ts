@@ -53,7 +53,7 @@ export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispa
   report(error, signUp);
   if (error) return { error };
 
-  mailVerificationLink(emailToken);
+  mailVerificationLink(signUp.payload.email, emailToken);
   dispatch(setVerificationMessage());
   const message =
     'A verification email was sent to your email address. Please verify your account before logging in.';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useForm, useWatch } from 'react-hook-form';
 import type { ScrollView } from 'react-native';
+import { reportAs } from '@/api/auth/reportAs';
 import type { Registration } from '@/api/registration/api';
 import { enrollUser } from '@/api/registration/operations';
 import { selectShowRegistrationLoadingIndicator } from '@/api/registration/selectors';
@@ -8,7 +9,6 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
-import { Marketing } from '@/platform/services/marketing';
 import { FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputCheckbox } from '@/ui/inputs/InputCheckbox';
@@ -46,7 +46,7 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
   }
   const submit = handleSubmit((values) => {
     const { email, firstName, lastName } = values;
-    Marketing.setProfile({ email, firstName, lastName });
+    reportAs({ email, firstName, lastName });
     Keyboard.dismiss();
     dispatch(enrollUser({ payload: values, onSuccess: onAuthSuccess, onError: explain }));
   });
