@@ -1,4 +1,4 @@
-import { copyFileSync, existsSync } from 'node:fs';
+import { copyFileSync, existsSync, readFileSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -15,11 +15,15 @@ const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev'
 
 /** Firebase's project file, for crash reports, analytics, push messages and remote settings. */
 const FIREBASE = './google-services.json';
-const hasFirebase = existsSync(FIREBASE);
+/** The build fails if the file doesn't list the app. Development builds then do without Firebase. */
+const hasFirebase =
+  existsSync(FIREBASE) &&
+  (isProduction || readFileSync(FIREBASE, 'utf8').includes(`"${applicationId}"`));
 const firebasePlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/app',
   '@react-native-firebase/crashlytics',
-  '@react-native-firebase/perf',
+  // The plugin of `@react-native-firebase/perf` is left out, because it reports the address of every
+  // request. Some contain the number of a gift card. `HttpMetrics` works without the plugin.
   // `withNotificationIcon` copies the icon to this name.
   ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
 ];
@@ -89,7 +93,11 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   extra: { hasFirebase, hasMaps: Boolean(mapsKey) },
   web: { name: 'Quorvel', bundler: 'metro', output: 'single' },
-  ios: { bundleIdentifier: applicationId },
+  ios: {
+    bundleIdentifier: applicationId,
+    // On iOS, this turns off the reports of all addresses.
+    infoPlist: { firebase_performance_instrumentation_enabled: false },
+  },
   android: {
     package: applicationId,
     versionCode: 1,

@@ -23,10 +23,15 @@ export function expo(args: string[], env: Record<string, string> = {}): Promise<
   });
 }
 
-/** Runs an Expo command, and shows its output only if it fails. */
-export async function expoQuietly(args: string[], env: Record<string, string> = {}): Promise<void> {
+/** Runs an Expo command in a folder, and shows its output only if it fails. */
+export async function expoQuietly(
+  args: string[],
+  env: Record<string, string> = {},
+  cwd = '.',
+): Promise<void> {
   try {
     await promisify(execFile)(process.execPath, [COMMAND, ...args], {
+      cwd,
       env: { ...OFFLINE, ...env },
     });
   } catch (error) {
