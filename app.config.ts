@@ -15,7 +15,10 @@ const applicationId = isProduction ? 'com.quorvel.shop' : 'com.quorvel.shop.dev'
 
 /** Firebase's project file, for crash reports, analytics, push messages and remote settings. */
 const FIREBASE = './google-services.json';
-/** The build fails if the file doesn't list the app. Development builds then do without Firebase. */
+/**
+ * A build fails if the file doesn't list its app. The file of the production app is therefore ignored
+ * in development.
+ */
 const hasFirebase =
   existsSync(FIREBASE) &&
   (isProduction || readFileSync(FIREBASE, 'utf8').includes(`"${applicationId}"`));
@@ -95,7 +98,7 @@ const config: ExpoConfig = {
   web: { name: 'Quorvel', bundler: 'metro', output: 'single' },
   ios: {
     bundleIdentifier: applicationId,
-    // On iOS, this turns off the reports of all addresses.
+    // Otherwise, Firebase reports the address of every request on iOS too.
     infoPlist: { firebase_performance_instrumentation_enabled: false },
   },
   android: {

@@ -9,7 +9,8 @@ import {
   VisaPaymentStackScreens,
 } from '../src/core/routes';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { expect, storageOf, test } from './phone';
+import { expect, type Phone, storageOf, test } from './phone';
+import { SANDBOX_HOST } from './phone/network';
 
 const CUSTOMER = 'casey.cardwell';
 
@@ -223,20 +224,56 @@ test('a shopper filters reviews by stars', async ({ sandbox, start }) => {
   await phone.see('1');
 });
 
-test('links in the chat to other sites open outside the app', async ({ sandbox, start }) => {
-  const phone = start(storageOf(sandbox));
+/** Opens the chat as a new shopper, for whom the app first deletes what earlier ones have stored. */
+async function openChat(phone: Phone) {
   await phone.press('Account');
   await phone.press('Start Chat');
   await phone.see('RNCWebView');
+  phone.webView.runOwnPage();
+  await expect.poll(phone.webView.address).toMatch(/\/chat/);
+}
+
+test('a shopper keeps the chat after signing in, but the next shopper doesn’t get it', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  const origin = `http://${SANDBOX_HOST}`;
+  const chat = new Map([[origin, 'Where is my order?']]);
+  const { stored } = phone.webView;
+  await openChat(phone);
+  stored.set(origin, 'Where is my order?');
+  phone.pressBack();
+  await phone.press('Sign In');
+  await phone.fill('Email input', `${CUSTOMER}@quorvel.example`);
+  await phone.fill('Password input', PASSWORD);
+  await phone.press('Sign In');
+  await phone.see('Hi Casey');
+  await phone.press('Customer Support');
+  await phone.press('Continue');
+  await phone.see('RNCWebView');
+  expect(phone.webView.address()).toMatch(/for-user/);
+  expect(stored).toEqual(chat);
+  phone.pressBack();
+  phone.pressBack();
+
+  await phone.press('Sign Out');
+  await openChat(phone);
+  expect(stored.size).toBe(0);
+  // The server refuses requests that were in flight when the customer signed out.
+  phone.errors.length = 0;
+});
+
+test('links in the chat to other sites open outside the app', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox));
+  await openChat(phone);
   expect(phone.webView.follows('https://elsewhere.example/')).toBe(false);
   await expect.poll(() => phone.handedOver).toEqual(['https://elsewhere.example/']);
 });
 
 test('the chat stays visible when its page changes its address', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox));
-  await phone.press('Account');
-  await phone.press('Start Chat');
-  await phone.see('RNCWebView');
+  await openChat(phone);
   expect(phone.webView.isVisible()).toBe(false);
   phone.webView.load();
   phone.webView.changeAddress();
@@ -245,9 +282,7 @@ test('the chat stays visible when its page changes its address', async ({ sandbo
 
 test('a chat that fails to load can be opened again', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox));
-  await phone.press('Account');
-  await phone.press('Start Chat');
-  await phone.see('RNCWebView');
+  await openChat(phone);
   phone.webView.loseConnection();
   await phone.see('Error loading chat');
   expect(phone.texts()).not.toContain('Error loading page');

@@ -1,3 +1,4 @@
+import { runInNewContext } from 'node:vm';
 import type { Bridge } from './bridge';
 import type { Screen, View } from './screen';
 
@@ -14,17 +15,38 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
     if (!view) throw new Error('No web view is open');
     return view;
   }
-  const event = (loading: boolean, url = addressOf(open())) => ({
+  const event = (loading: boolean) => ({
     target: open().identity.tag,
-    url,
+    url: addressOf(open()),
     loading,
     title: '',
     canGoBack: false,
     canGoForward: false,
   });
 
+  /** Calls a function of the library in the app, which finds the web view by its module's name. */
+  const tellApp = (name: string, details: object) =>
+    call('RNCWebViewMessagingModule', name, {
+      messagingModuleName: open().props.messagingModuleName,
+      nativeEvent: { ...event(false), ...details },
+    });
+
   /** The web view on the screen. */
   const webView = {
+    /** What pages have stored, by origin. */
+    stored: new Map<string, string>(),
+    address: () => addressOf(open()),
+    /** Runs the script of a page that is part of the app, with the storage of the page's origin. */
+    runOwnPage() {
+      const { html, baseUrl } = sourceOf(open());
+      const [, script = ''] = html?.match(/<script>(.*)<\/script>/s) ?? [];
+      runInNewContext(script, {
+        document: { cookie: '' },
+        localStorage: { clear: () => webView.stored.delete(baseUrl ?? '') },
+        indexedDB: { databases: async () => [] },
+        ReactNativeWebView: { postMessage: (data: string) => tellApp('onMessage', { data }) },
+      });
+    },
     isVisible: () => open().props.opacity !== 0,
     load() {
       send(open(), 'topLoadingStart', event(true));
@@ -41,10 +63,7 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
     /** Whether the page follows a link to `url`. */
     follows(url: string): boolean {
       lastQuestion += 1;
-      call('RNCWebViewMessagingModule', 'onShouldStartLoadWithRequest', {
-        messagingModuleName: open().props.messagingModuleName,
-        nativeEvent: { ...event(false, url), lockIdentifier: lastQuestion },
-      });
+      tellApp('onShouldStartLoadWithRequest', { url, lockIdentifier: lastQuestion });
       // Android follows the link if the app doesn't answer in time.
       return answers.get(lastQuestion) ?? true;
     },
@@ -58,4 +77,7 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
   return { webView, modules: { RNCWebViewModule } };
 }
 
-const addressOf = ({ props }: View) => (props.newSource as { uri: string }).uri;
+type Source = { uri?: string; html?: string; baseUrl?: string };
+
+const sourceOf = ({ props }: View) => props.newSource as Source;
+const addressOf = (view: View) => sourceOf(view).uri ?? sourceOf(view).baseUrl ?? '';

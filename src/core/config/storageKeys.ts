@@ -19,6 +19,7 @@ export const LocalStore = {
 export const AsyncStorageKeys = {
   CONNECT_PROMPT_INTERACTION_DATE: 'connectCardPromptInteractionDate',
   GEOLOCATION_DATA: 'geolocationData',
+  HAS_OWN_CHAT_DATA: 'hasOwnChatData',
   HAS_PHYSICAL_REWARDS_KNOWN_DATE: 'hasPhysicalRewardsKnownDate',
   NOTIFICATIONS_REQUESTED: 'notificationsRequested',
   ONBOARDING_COMPLETE: 'onboardingComplete',

@@ -2,13 +2,14 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { openLink } from '@/core/links/LinkOpener';
 import { GuardedWebView } from '@/platform/web-views/GuardedWebView';
+import { WebDataCleaner } from '@/platform/web-views/WebDataCleaner';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { ChatError } from './ChatError';
 import { liveChatBlankEvent, liveChatErrorEvent } from './events';
 import { gladlyLiveChatScript } from './gladlyLiveChatScript';
-import { type ChatPage, openChat } from './openChat';
+import { type ChatPage, keepChatData, openChat } from './openChat';
 import { readPageMessage } from './pageMessage';
 
 interface GladlyLiveChatViewProps {
@@ -33,6 +34,10 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
   // biome-ignore lint/correctness/useExhaustiveDependencies: opens the chat once
   useEffect(() => void open(), []);
 
+  function openCleaned(cleaned: ChatPage) {
+    keepChatData();
+    setPage({ ...cleaned, hasOwnData: true });
+  }
   function handleMessage(text: string) {
     if (text === 'sidekick_closed') return onClose();
     const { type, isBlank } = readPageMessage(text);
@@ -51,9 +56,12 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
   }
   return (
     <View style={LayoutStyles.fill}>
-      {page && (
+      {page && !page.hasOwnData && (
+        <WebDataCleaner onCleaned={() => openCleaned(page)} origins={page.origins} />
+      )}
+      {page?.hasOwnData && (
         <GuardedWebView
-          {...page}
+          headers={page.headers}
           onError={(description) => {
             setPage('failed');
             liveChatErrorEvent(description);
@@ -62,8 +70,10 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
           onLoad={() => setIsLoading(false)}
           onLoadStart={() => setIsLoading(true)}
           onMessage={handleMessage}
+          origins={page.origins}
           script={gladlyLiveChatScript}
           style={[LayoutStyles.fill, isLoading && styles.hidden]}
+          uri={page.uri}
         />
       )}
       {isLoading && (

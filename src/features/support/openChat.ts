@@ -4,14 +4,24 @@ import { waitForAccountCustomer } from '@/api/auth/waiting';
 import { apiUrl } from '@/api/http/request';
 import { AuthService } from '@/api/session/AuthService';
 import { CHAT_ORIGINS, reachable } from '@/core/config/environment';
+import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { getState } from '@/core/store/store';
+import { KeyValueStore } from '@/platform/keyValueStore';
 
 export interface ChatPage {
   uri: string;
   headers: Record<string, string>;
   /** The sites that the page may navigate to. */
   origins: string[];
+  /**
+   * Whether all that the chat has stored on the phone belongs to this shopper. Otherwise, it must be
+   * deleted before the page opens, because the page could show somebody else's conversation.
+   */
+  hasOwnData: boolean;
 }
+
+/** Call this when nothing of an earlier shopper's chat is left. `clearUserState` forgets it again. */
+export const keepChatData = () => KeyValueStore.setItem(AsyncStorageKeys.HAS_OWN_CHAT_DATA, 'true');
 
 /**
  * Returns the address of a new chat, with the shopper's session. Returns null if there is no
@@ -28,5 +38,6 @@ export async function openChat(): Promise<ChatPage | null> {
     uri,
     headers: { Authorization: bearerToken, 'X-Quorvel-CustomerKey': customerKey },
     origins: [new URL(uri).origin, ...CHAT_ORIGINS],
+    hasOwnData: (await KeyValueStore.getItem(AsyncStorageKeys.HAS_OWN_CHAT_DATA)) === 'true',
   };
 }
