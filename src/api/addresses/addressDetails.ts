@@ -50,6 +50,8 @@ export const linesOf = (address: AddressDetails): string[] =>
   ].filter(Boolean);
 
 const COMPARED = [
+  'firstName',
+  'lastName',
   'address1',
   'address2',
   'city',
@@ -60,6 +62,6 @@ const COMPARED = [
 
 type ComparedAddress = Partial<Pick<AddressDetails, (typeof COMPARED)[number]>>;
 
-/** Whether two addresses are equal, apart from their names. */
+/** Whether two addresses are equal, including the recipient. */
 export const compareAddresses = (a?: ComparedAddress, b?: ComparedAddress): boolean =>
   COMPARED.every((field) => a?.[field] === b?.[field]);

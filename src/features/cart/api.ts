@@ -99,10 +99,7 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
 });
 
 const isSameAddress = (address: CartAddress, onCart: CartAddressModel | null): boolean =>
-  onCart !== null &&
-  onCart.firstName === address.firstName &&
-  onCart.lastName === address.lastName &&
-  compareAddresses(addressDetailsOf(onCart), address);
+  onCart !== null && compareAddresses(addressDetailsOf(onCart), address);
 
 const hasCoupon = ({ appliedCoupons }: CartModel, couponCode: string): boolean =>
   appliedCoupons.some(({ code }) => code.toUpperCase() === couponCode.trim().toUpperCase());

@@ -39,6 +39,11 @@ test.each([
     { shippingAddress: { ...CITY, phone: '2' } },
     ['lake', 'city', 'cousin'],
   ],
+  [
+    'a saved address for another recipient',
+    { shippingAddress: { ...LAKE, firstName: 'Kim' } },
+    ['*cousin', 'lake', 'city'],
+  ],
   ['only a billing address', { billingAddress: CITY }, ['lake', 'city', 'cousin']],
 ])('lists the selected address first for a cart with %s', (_, cart, ids) => {
   const book = [
