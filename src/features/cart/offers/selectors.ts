@@ -84,10 +84,17 @@ export const selectIsPendingOfferAction = ({ cart }: RootState) => cart.isPendin
 export const selectCouponCodeIsInCart = (state: RootState, couponCode: string): boolean =>
   selectCartDetails(state)?.appliedCoupons.some(({ code }) => code === couponCode) ?? false;
 
+/** The codes of the cart's coupons that don't apply to it. */
+export const selectUnusedCouponCodes = createSelector(selectCartDetails, (cart): string[] =>
+  (cart?.appliedCoupons ?? [])
+    .filter(({ status }) => status.toLowerCase() !== 'applied')
+    .map(({ code }) => code),
+);
+
 /** Whether the cart has coupons, but none of them is applied. */
 export function selectHasInvalidCouponOnCart(state: RootState): boolean {
-  const coupons = selectCartDetails(state)?.appliedCoupons ?? [];
-  return coupons.length > 0 && !coupons.some(({ status }) => status.toLowerCase() === 'applied');
+  const unused = selectUnusedCouponCodes(state).length;
+  return unused > 0 && unused === selectCartDetails(state)?.appliedCoupons.length;
 }
 
 export const selectIsPendingCouponAction = ({ cart }: RootState) => cart.isPendingCouponAction;

@@ -1,6 +1,12 @@
-/** Where the shopper can fill in what is missing. */
+/** Where the shopper can fill in what is missing. Unused discount codes are removed at once. */
 export type FixingPlace =
-  'shipping address' | 'payment' | 'billing address' | 'email' | 'agreement' | 'cart';
+  | 'shipping address'
+  | 'payment'
+  | 'billing address'
+  | 'email'
+  | 'agreement'
+  | 'cart'
+  | 'discount codes';
 
 interface Fix {
   causes: string[];
@@ -47,7 +53,7 @@ const FIXES: Fix[] = [
     place: 'cart',
     name: 'ProductItemNotAvailable',
   },
-  { causes: ['InvalidCouponOnCart', 'unused.coupons'], place: 'cart', name: '' },
+  { causes: ['InvalidCouponOnCart', 'unused.coupons'], place: 'discount codes', name: '' },
   { causes: ['EmployeeAgreementRequired'], place: 'agreement', name: '' },
 ];
 

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { selectToast } from '@/core/messages/toasts';
+import { clearAllToasts, selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { submitOrder } from '@/features/orders/placing/operations';
@@ -73,7 +73,6 @@ test.each<[string, Partial<Cart>, string, string[]]>([
     ['BillingAddressRequired'],
   ],
   ['the email address', { email: undefined }, 'Email Address Screen', ['CustomerEmailRequired']],
-  ['the cart for a coupon without effect', { coupons: ['HARBOR25'] }, 'Cart', []],
 ])('from the second attempt on, offers a shortcut to %s', async (_, changes, place, told) => {
   await openCheckout(changes);
   await preview();
@@ -84,6 +83,21 @@ test.each<[string, Partial<Cart>, string, string[]]>([
   act(() => toast()?.actionCallback?.());
   expect(openScreen()).toBe(place);
   expect(fixes()).toEqual(told);
+});
+
+test('removes a discount code that doesn’t apply, so that the order can be placed', async () => {
+  await openCheckout({ coupons: ['LAKE10', 'HARBOR25'] });
+  await preview();
+  expect(toast()?.message).toMatch(/HARBOR25 doesn't apply/);
+  await preview();
+  const fix = toast()?.actionCallback;
+  act(() => void app.store.dispatch(clearAllToasts()));
+  await act(async () => fix?.());
+  await act(app.rest);
+  expect(toast()?.message).toBe('Discount code HARBOR25 removed');
+  expect(cartOf(sandbox().world, AuthService.customerId ?? '').coupons).toEqual(['LAKE10']);
+  await preview();
+  expect(screen.getByText('Order Preview')).toBeTruthy();
 });
 
 test('shows an error instead of the preview if a product has sold out', async () => {

@@ -1,8 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { addToast, dismissToast } from '@/core/messages/toasts';
+import { addToast, dismissToast, successToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { AppDispatch, RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
+import { removeCouponCodeFromCart } from '@/features/cart/offers/operations';
+import { selectUnusedCouponCodes } from '@/features/cart/offers/selectors';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
 import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
 import { useCheckoutPayment } from '../payment/CheckoutPayment';
@@ -10,6 +13,14 @@ import { useCheckout } from './CheckoutContext';
 import { errorToastFixEvent, invalidCartFieldsOnSubmitEvent } from './events';
 import { canBeFixed, type FixingPlace, fixFor } from './fixes';
 import { selectMissingMessage } from './missingMessage';
+
+/** The cart page doesn't show discount codes, so they can't be removed there. */
+function removeUnusedCoupons(dispatch: AppDispatch, getState: () => RootState): void {
+  for (const code of selectUnusedCouponCodes(getState())) {
+    const onSuccess = () => dispatch(successToast(`Discount code ${code} removed`));
+    dispatch(removeCouponCodeFromCart({ payload: code, onSuccess }));
+  }
+}
 
 const toastOf = (attempt: number) => `missing for checkout ${attempt}`;
 
@@ -35,6 +46,7 @@ export function useMissingItemToast(showAgreement: () => void): (causes: string[
     email: () => navigation.navigate(CheckoutStackScreens.EMAIL_ADDRESS),
     agreement: showAgreement,
     cart: () => navigation.goBack(),
+    'discount codes': () => dispatch(removeUnusedCoupons),
   };
 
   function fix(causes: string[]) {
