@@ -12,6 +12,7 @@ export function CheckoutScreen() {
   return (
     <CheckoutContextProvider>
       <CheckoutPayment
+        onChanged={openSheet}
         onFailed={closeSheet}
         onPlaced={() => {
           closeSheet();

@@ -19,7 +19,7 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { isWindowOpen } from '@/ui/sheets/frontWindows';
-import { TOTAL_IS_UNKNOWN } from '../payment/processPayment';
+import { TOTAL_IS_UNKNOWN } from '../payment/checkOrder';
 import { useCheckout } from './CheckoutContext';
 import { useLeaveEmptyCart } from './emptyCart';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';

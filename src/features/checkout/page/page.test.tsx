@@ -12,6 +12,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { type Cart, cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { ordersOf } from '../../../../sandbox/orders/orders';
 import { screeningId } from '../../../../sandbox/payment/screening';
 import { CheckoutScreen } from './CheckoutScreen';
 
@@ -159,6 +160,47 @@ test('asks before opening the preview while the last order may have been placed'
 const PAID = { giftCards: [{ id: 'g1', number: '6006490000000000041' }] };
 const chooseGiftCards = () =>
   act(async () => screen.getByRole('button', { name: /applied/ }).click());
+
+const submit = async () => {
+  await act(async () => screen.getByRole('button', { name: 'Submit Order' }).click());
+  await act(app.rest);
+};
+const ownCart = () => cartOf(sandbox().world, AuthService.customerId ?? '');
+const moveTo = (address1: string) =>
+  Object.assign(ownCart(), { shippingAddress: { ...ownCart().billingAddress, address1 } });
+
+test('shows an order that has changed elsewhere once more, and places it at the next press', async () => {
+  await openCheckout(PAID);
+  await preview();
+  moveTo('27 Quarry Road');
+  await submit();
+  expect(toast()?.message).toMatch(/^Your order has changed/);
+  expect(screen.getByText('Order Preview')).toBeTruthy();
+  expect(screen.getAllByText(/27 Quarry Road/)).toHaveLength(2);
+  expect(ownCart().items).toHaveLength(2);
+  await submit();
+  const [order] = ordersOf(sandbox().world, AuthService.customerId ?? '');
+  expect(order?.cart.shippingAddress?.address1).toBe('27 Quarry Road');
+});
+
+test('closes the preview if the order has become incomplete, and says what is missing', async () => {
+  await openCheckout(PAID);
+  await preview();
+  ownCart().shippingAddress = undefined;
+  await submit();
+  expect(toast()?.message).toBe('Please add a shipping address.');
+  expect(screen.queryByText('Order Preview')).toBeNull();
+});
+
+test('says so if a reload changes the order during the preview', async () => {
+  await openCheckout();
+  await preview();
+  await act(() => app.store.dispatch(getCart()));
+  expect(toast()).toBeNull();
+  moveTo('27 Quarry Road');
+  await act(() => app.store.dispatch(getCart()));
+  expect(toast()?.message).toMatch(/^Your order has changed/);
+});
 
 test('doesn’t open the preview over a sheet that was opened while it loaded', async () => {
   await openCheckout(PAID);

@@ -12,6 +12,8 @@ export type PaymentOutcome =
   | { status: 'redirected'; action: PaymentAction }
   /** The shopper cancelled the payment. */
   | { status: 'cancelled' }
+  /** The order isn't the one that the shopper saw. `change` is a message for the shopper. */
+  | { status: 'changed'; change: string }
   /** It isn't known yet whether the order was placed. The page says so. */
   | { status: 'in doubt' }
   /** `reason` is a message for the shopper. Without it, the error is shown elsewhere. */
@@ -23,7 +25,7 @@ export const failureOf = (error?: HttpErrorResponseModel, reason?: string): Paym
 
 /** What to show if another shopper's session has started in the meantime. */
 export function outcomeForNextShopper(outcome: PaymentOutcome): PaymentOutcome {
-  if (outcome.status === 'redirected' || outcome.status === 'cancelled') {
+  if (['redirected', 'cancelled', 'changed'].includes(outcome.status)) {
     return { status: 'cancelled' };
   }
   return { status: 'failed', reason: ORDER_IN_DOUBT, ...('reason' in outcome && outcome) };

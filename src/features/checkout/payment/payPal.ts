@@ -14,6 +14,8 @@ import {
 } from '@/features/orders/placing/paymentResult';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
 import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/services/payments';
+import type { ShownOrder } from '../preview/shownOrder';
+import { checkOrder } from './checkOrder';
 import { failureOf, type PaymentOutcome } from './outcome';
 
 const CART_VERSION = 1;
@@ -27,6 +29,8 @@ interface PaymentSession {
   version: number;
   paymentData: string;
   originalConfig: object;
+  /** The order as the shopper saw it. */
+  shown: ShownOrder;
   hasLeft: () => boolean;
 }
 
@@ -67,7 +71,7 @@ interface Initiation {
 
 /** Starts a payment, which usually continues on PayPal's page. */
 export const initiatePayment =
-  (cartId: string, paymentMethodData: PaymentData) =>
+  (cartId: string, paymentMethodData: PaymentData, shown: ShownOrder) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome> => {
     forgetPayPalPayment();
     dispatch(setPayPalOrderConfirmation(null));
@@ -98,6 +102,7 @@ export const initiatePayment =
         answer.redirect?.paymentResponse?.paymentData ||
         '',
       originalConfig: paymentMethodData,
+      shown,
       hasLeft,
     };
     return redirect({
@@ -116,6 +121,10 @@ export const handleAdditionalDetails =
     // Ignore a repeated return.
     forgetPayPalPayment();
     if (!waiting || waiting.hasLeft()) return failed('Payment session expired. Please try again.');
+
+    // The order may have been changed elsewhere while the shopper was at PayPal.
+    const refusal = await dispatch(checkOrder(waiting.shown));
+    if (refusal) return refusal;
 
     const { cartId, version, paymentData, originalConfig } = waiting;
     const finished = await dispatch(

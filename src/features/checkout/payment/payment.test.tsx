@@ -36,6 +36,7 @@ const logged = watchLogs();
 let app: ReturnType<typeof testApp>;
 let ordersBefore: number;
 
+const ownCart = () => cartOf(sandbox().world, AuthService.customerId ?? '');
 const ownOrders = () => ordersOf(sandbox().world, AuthService.customerId ?? '');
 const newOrders = () => ownOrders().length - ordersBefore;
 const state = () => app.store.getState();
@@ -60,7 +61,7 @@ function Checkout() {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   return (
     <CheckoutContextProvider>
-      <CheckoutPayment onFailed={() => {}} onPlaced={() => navigate('Thanks')}>
+      <CheckoutPayment onChanged={() => {}} onFailed={() => {}} onPlaced={() => navigate('Thanks')}>
         <Buttons />
         <SignifydView />
       </CheckoutPayment>
@@ -177,7 +178,7 @@ test('places no order after a refused payment, and lets the shopper try again', 
 
 test('shows the current cart if another device changes it while the order is refused', async () => {
   await openCheckout();
-  const { items } = cartOf(sandbox().world, AuthService.customerId ?? '');
+  const { items } = ownCart();
   await choose('New card that is refused');
   troubleAt('orders/*', {
     method: 'POST',
@@ -198,10 +199,10 @@ function setBalance(balance: number) {
   if (card) card.balance = balance;
 }
 function raisePrices() {
-  for (const line of cartOf(sandbox().world, AuthService.customerId ?? '').items) {
-    line.unitPrice += 10;
-  }
+  for (const line of ownCart().items) line.unitPrice += 10;
 }
+const changeRecipient = () =>
+  Object.assign(ownCart(), { shippingAddress: { ...ownCart().billingAddress, firstName: 'Lee' } });
 
 test.each<[string, string, () => unknown]>([
   ['prices rise', CARD, raisePrices],
@@ -223,23 +224,40 @@ test.each<[string, string, () => unknown]>([
     },
   ],
   ['a gift card is spent elsewhere', CARD, () => setBalance(0)],
-])('refuses payment if the shown total has changed: %s, %s', async (_, method, change) => {
-  await openCheckout();
-  setBalance(50);
-  await act(() => app.store.dispatch(addGiftCardToCart(GIFT_CARD)));
-  await choose(method);
-  await act(async () => change());
-  await pay();
-  await isFree();
-  expect(selectToast(state())?.message).toMatch(/total of your order has changed|went wrong/);
-  expect(newOrders()).toBe(0);
+  ['the recipient changes', CARD, changeRecipient],
+  ['the recipient changes', 'My PayPal account', changeRecipient],
+])(
+  'refuses payment if the order isn’t the one that was shown: %s, %s',
+  async (_, method, change) => {
+    await openCheckout();
+    setBalance(50);
+    await act(() => app.store.dispatch(addGiftCardToCart(GIFT_CARD)));
+    await choose(method);
+    await act(async () => change());
+    await pay();
+    await isFree();
+    expect(selectToast(state())?.message).toMatch(/order has changed|went wrong/);
+    expect(newOrders()).toBe(0);
 
-  await act(() => app.store.dispatch(getCart()));
-  await choose(method);
-  const shown = screen.getByText(/^Pay \$/).textContent;
+    await act(() => app.store.dispatch(getCart()));
+    await choose(method);
+    const shown = screen.getByText(/^Pay \$/).textContent;
+    await pay();
+    await screen.findByText('Thank you');
+    expect(shown).toBe(`Pay $${ownOrders()[0]?.payments.at(-1)?.amount.toFixed(2)}`);
+  },
+);
+
+test('doesn’t order if the recipient changes while the shopper is at PayPal', async () => {
+  await openCheckout();
+  await choose('PayPal');
   await pay();
-  await screen.findByText('Thank you');
-  expect(shown).toBe(`Pay $${ownOrders()[0]?.payments.at(-1)?.amount.toFixed(2)}`);
+  await payPalPage();
+  changeRecipient();
+  await answerAtPayPal('approved');
+  await isFree();
+  expect(newOrders()).toBe(0);
+  expect(selectToast(state())?.message).toMatch(/^Your order has changed/);
 });
 
 test('charges the new total for a card that is added after a price change', async () => {

@@ -17,6 +17,8 @@ export interface PaymentCallbacks {
   onPlaced: () => void;
   /** Called when no order was placed. The page shows the reason. */
   onFailed: () => void;
+  /** Called when no order was placed because it has changed. `change` says so. */
+  onChanged: (change: string) => void;
 }
 
 type Step = () => Promise<PaymentOutcome>;
@@ -32,7 +34,7 @@ async function outcomeOf(step: Step): Promise<PaymentOutcome> {
 }
 
 /** Runs the steps of a payment, one at a time, and handles their outcomes. */
-export function usePaymentSteps({ onPlaced, onFailed }: PaymentCallbacks) {
+export function usePaymentSteps({ onPlaced, onFailed, onChanged }: PaymentCallbacks) {
   const dispatch = useAppDispatch();
   const { setIsPendingPlaceOrder } = useCheckout();
   /** Prevents a second payment while one is in progress, for example after a double tap. */
@@ -64,6 +66,10 @@ export function usePaymentSteps({ onPlaced, onFailed }: PaymentCallbacks) {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
       dispatch(endCheckout);
       onPlaced();
+      return;
+    }
+    if (outcome.status === 'changed') {
+      onChanged(outcome.change);
       return;
     }
     if (outcome.status === 'in doubt') dispatch(clearPlacingErrors);

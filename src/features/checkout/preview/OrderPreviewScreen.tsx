@@ -1,5 +1,7 @@
+import { useEffect, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppSelector } from '@/core/store/hooks';
+import { failureToast } from '@/core/messages/toasts';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import {
   selectBillingAddressDisplayText,
   selectCartEmailAddress,
@@ -10,7 +12,10 @@ import {
   selectIsShippingToRegistrant,
 } from '@/features/cart/registry/selectors';
 import { selectCartCustomItems, selectShipItItemIds } from '@/features/cart/selectors';
-import { selectShippingMethodToDisplay } from '@/features/cart/shipping/selectors';
+import {
+  selectGiftMessageDetails,
+  selectShippingMethodToDisplay,
+} from '@/features/cart/shipping/selectors';
 import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -26,9 +31,23 @@ import { shippingMethodName } from '../shipping-methods/methodName';
 import { CheckoutSummary } from '../summary/CheckoutSummary';
 import { CheckoutFooter } from './CheckoutFooter';
 import { PreviewBox } from './PreviewBox';
+import { changeSince, selectShownOrder } from './shownOrder';
 
-/** Shows the whole order before the payment. */
+/** Says so if the order changes while the shopper is looking at it, such as after a reload. */
+function useChangeNotice(): void {
+  const dispatch = useAppDispatch();
+  const order = useAppSelector(selectShownOrder);
+  const last = useRef(order);
+  useEffect(() => {
+    const change = changeSince(last.current, order);
+    last.current = order;
+    if (change) dispatch(failureToast(change));
+  }, [dispatch, order]);
+}
+
+/** Shows the whole order before the payment. `shownOrder.ts` says which changes of it matter. */
 export function OrderPreviewScreen() {
+  useChangeNotice();
   const productIds = useAppSelector(selectCheckoutProductItemIds);
   const customItems = useAppSelector(selectCartCustomItems);
   const billing = useAppSelector(selectBillingAddressDisplayText);
@@ -44,6 +63,7 @@ export function OrderPreviewScreen() {
       </View>
       <PickUp />
       <Shipping />
+      <GiftMessage />
       {billing ? (
         <PreviewBox title="Billing Address:">
           <Text maxFontSizeMultiplier={1.5} style={styles.text}>
@@ -89,6 +109,19 @@ function Shipping() {
     <PreviewBox title="Shipping Address:">
       <AddressFormatter address={address} email={email} />
       {methodName}
+    </PreviewBox>
+  ) : null;
+}
+
+function GiftMessage() {
+  const { message, recipientEmail } = useAppSelector(selectGiftMessageDetails);
+  return message ? (
+    <PreviewBox title="Gift Message:">
+      {[message, recipientEmail].filter(Boolean).map((line) => (
+        <Text key={line} maxFontSizeMultiplier={1.5} style={styles.text}>
+          {line}
+        </Text>
+      ))}
     </PreviewBox>
   ) : null;
 }

@@ -14,9 +14,10 @@ const PICTURE_WIDTH = 80;
 export function CheckoutProductRow({ cartItemId }: { cartItemId: string }) {
   const product = useSelectorFactory(createSelectCheckoutProductRowData, cartItemId);
   if (!product) return null;
-  const { attributes, deliveryMethod, imageUrl, name } = product;
+  const { attributes, deliveryMethod, imageUrl, name, quantity } = product;
   const details = [
     ...attributes.map(({ label, value }) => `${label}: ${momentAsDay(value)}`),
+    `Quantity: ${quantity}`,
     deliveryMethod,
   ];
   const notices = [

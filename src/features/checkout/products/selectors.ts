@@ -99,6 +99,7 @@ export const createSelectCheckoutProductRowData = () =>
         deliveryMethod: deliveryMethodOf(line, store),
         imageUrl: line.imageUrl,
         name: line.name,
+        quantity: line.quantity,
         isOutOfStock: !line.availability.isInStock,
         containsForeverChemicals: line.containsForeverChemicals,
       },

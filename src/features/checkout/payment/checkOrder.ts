@@ -1,0 +1,56 @@
+import { HttpStatusCodes } from '@/api/http/status';
+import { UIMessages } from '@/core/constants/messages';
+import { watchShopper } from '@/core/store/shopperChange';
+import type { AppDispatch, RootState } from '@/core/store/state';
+import { getCart, getCartWithTaxes } from '@/features/cart/operations';
+import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
+import { selectCartCount } from '@/features/cart/selectors';
+import { selectOrderInDoubt, selectOrdersInDoubt } from '@/features/orders/placing/selectors';
+import { changeSince, type ShownOrder, selectShownOrder } from '../preview/shownOrder';
+import type { PaymentOutcome } from './outcome';
+
+export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
+
+const failed = (reason: string): PaymentOutcome => ({ status: 'failed', reason });
+
+/** Without a message, because the page closes and says that the cart is empty. */
+const CART_IS_EMPTY = failed('');
+
+type Read = Awaited<ReturnType<ReturnType<typeof getCartWithTaxes>>>;
+
+const isGone = (read: Read): boolean =>
+  getCartWithTaxes.rejected.match(read) && read.payload?.status === HttpStatusCodes.NOT_FOUND;
+
+const compareWith =
+  (shown: ShownOrder) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
+    const hasLeft = watchShopper();
+    let read = await dispatch(getCartWithTaxes({}));
+    if (isGone(read)) {
+      // The shopper's own last order may have used this cart. The server detects that when the
+      // order is placed again.
+      if (selectOrderInDoubt(getState())) return undefined;
+      // The cart was ordered on another device, and the shopper has a new one.
+      await dispatch(getCart());
+      read = await dispatch(getCartWithTaxes({}));
+    }
+    if (hasLeft() || getCartWithTaxes.rejected.match(read)) return failed(UIMessages.GENERIC_ERROR);
+    if (!selectCartCount(getState())) return CART_IS_EMPTY;
+    if (selectCartAmountToApply(getState()) === undefined) return failed(TOTAL_IS_UNKNOWN);
+    const change = changeSince(shown, selectShownOrder(getState()));
+    return change ? { status: 'changed', change } : undefined;
+  };
+
+/**
+ * Reads the order again before it is paid, because the server places it as it is now. Returns the
+ * outcome of the payment if the order isn't the one that was shown.
+ */
+export const checkOrder =
+  (shown: ShownOrder) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
+    const doubt = selectOrderInDoubt(getState());
+    const refusal = await dispatch(compareWith(shown));
+    // The last order was found in the meantime, and the app opens its confirmation.
+    const isFound = doubt && !selectOrdersInDoubt(getState()).includes(doubt);
+    return isFound ? { status: 'cancelled' } : refusal;
+  };
