@@ -10,6 +10,7 @@ import { selectShouldFetchShippingMethods } from '@/features/checkout/shipping-m
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from './api';
 import { refreshCart } from './operations';
+import { selectCartId } from './selectors';
 
 /** Loads what checkout needs, for customers also gift cards, addresses and payment settings. */
 export const startCheckout = operation(
@@ -24,7 +25,8 @@ export const startCheckout = operation(
       dispatch(getAddresses());
       loadingConfig = PaymentMethodsApi.getPaymentMethodsConfig();
     }
-    if (selectShouldRemoveShippingMethodOnCheckoutStart(atStart)) {
+    const removesMethod = selectShouldRemoveShippingMethodOnCheckoutStart(atStart);
+    if (removesMethod) {
       await CartApi.removeCartShippingMethod();
     } else if (selectShouldFetchShippingMethods(atStart)) {
       loadingMethods = dispatch(getShippingMethods());
@@ -35,6 +37,11 @@ export const startCheckout = operation(
     if (error) return { error };
     if (refreshCart.rejected.match(loaded)) {
       return { error: loaded.payload ?? HttpErrorResponseModel() };
+    }
+    // Right after a sign-in, the store still had the guest's cart, perhaps without an address.
+    const hasMethods = loadingMethods && selectCartId(getState()) === selectCartId(atStart);
+    if (!hasMethods && !removesMethod && selectShouldFetchShippingMethods(getState())) {
+      await dispatch(getShippingMethods());
     }
     const cart = getState().cart.cartDetails;
     return { data: { cart, paymentMethodsConfig } };

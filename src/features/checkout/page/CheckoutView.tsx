@@ -26,6 +26,7 @@ import { useEmptyCartCheck } from './emptyCart';
 import { openPreviewSheetEvent } from './events';
 import { PreviewCheckoutFooter } from './PreviewCheckoutFooter';
 import { useIsPendingCheckout } from './useIsPendingCheckout';
+import { useStartAfterSignIn } from './useStartAfterSignIn';
 
 interface CheckoutViewProps {
   /** Whether the order preview is open. */
@@ -36,6 +37,7 @@ interface CheckoutViewProps {
 
 /** The checkout page. */
 export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
+  useStartAfterSignIn();
   const pendingLabel = useIsPendingCheckout();
   useEmptyCartCheck();
   // The cart can become empty if it is ordered on another device or if another shopper signs in.

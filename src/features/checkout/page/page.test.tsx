@@ -10,6 +10,7 @@ import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
+import { signIn } from '@/testing/session';
 import { type Cart, cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { ordersOf } from '../../../../sandbox/orders/orders';
@@ -126,6 +127,19 @@ test('returns to the cart if it turns out to be empty when checkout starts', asy
   await act(() => app.store.dispatch(startCheckout()));
   expect(openScreen()).toBe('Cart');
   expect(toast()?.message).toMatch(/This cart is empty now/);
+});
+
+test('offers a customer’s cards and shipping methods after a guest has signed in', async () => {
+  await openCheckout({ shippingAddress: undefined });
+  await act(app.rest);
+  // The customer’s own cart already has an address, so the sign-in doesn’t fill it in.
+  fillReadyCart(sandbox().world, 'casey.cardwell').items.length = 0;
+  await act(() => signIn());
+  await preview();
+  await act(async () => screen.getByRole('button', { name: 'Choose Payment Method' }).click());
+  expect(screen.getByText('Visa ending in 4417')).toBeTruthy();
+  const method = screen.getByRole('button', { name: 'select shipping method' });
+  expect(method.getAttribute('aria-disabled')).toBeNull();
 });
 
 test.each([
