@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
+import { cartOf } from '../sandbox/cart/cart';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import type { Sandbox } from '../sandbox/server';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, openAs, skipOnboarding, test } from './app';
+import { openCheckout } from './buying';
 
 const CUSTOMER = 'casey.cardwell';
 
@@ -64,6 +66,37 @@ test('an order that gift cards cover in full needs no other payment', async ({ p
   await page.getByRole('button', { name: 'Submit Order' }).dblclick();
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   expect(newest(sandbox)?.payments).toMatchObject([{ type: 'GIFT_CERTIFICATE' }]);
+});
+
+test('an order that another phone changes is shown once more, and then goes where it says', async ({
+  page,
+  sandbox,
+  browser,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  await openPreview(page, sandbox, ['6006490000000000041']);
+  await expect(page.getByText('Kim Kestrel').last()).toBeVisible();
+
+  const otherPhone = await browser.newContext();
+  const otherPage = await otherPhone.newPage();
+  await openAs(CUSTOMER, otherPage, sandbox);
+  await openCheckout(otherPage);
+  await otherPage.getByText('Kim Kestrel').click();
+  // The same address, for another recipient.
+  await otherPage.getByLabel('Select address of 418 Larkspur Lane').click();
+  const recipient = () => cartOf(sandbox.world, CUSTOMER).shippingAddress?.firstName;
+  await expect.poll(recipient).toBe('Casey');
+  await otherPhone.close();
+
+  const submit = page.getByRole('button', { name: 'Submit Order' });
+  await submit.dblclick();
+  await expect(page.getByText('Your order has changed.')).toBeVisible();
+  await expect(page.getByText('Casey Cardwell').last()).toBeInViewport();
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
+
+  await submit.click();
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+  expect(newest(sandbox)?.cart.shippingAddress).toMatchObject({ firstName: 'Casey' });
 });
 
 /** Pays by card. The sandbox accepts the order, but places it only when the trouble is cleared. */
