@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { HttpStatusCodes } from '@/api/http/status';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { getCart, getCartWithTaxes } from '@/features/cart/operations';
+import { getCartWithTaxes } from '@/features/cart/operations';
 import {
   selectCartAmountToApply,
   selectIsGiftCardOnly,
@@ -19,7 +18,7 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { isWindowOpen } from '@/ui/sheets/frontWindows';
-import { TOTAL_IS_UNKNOWN } from '../payment/checkOrder';
+import { readOrder, TOTAL_IS_UNKNOWN } from '../payment/checkOrder';
 import { useCheckout } from './CheckoutContext';
 import { useLeaveEmptyCart } from './emptyCart';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
@@ -62,12 +61,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     dispatch(getOffersData());
     if (!isReady()) return;
     setSubmitOrderAttempts(0);
-    const loaded = await dispatch(getCartWithTaxes({}));
-    const isGone =
-      getCartWithTaxes.rejected.match(loaded) &&
-      loaded.payload?.status === HttpStatusCodes.NOT_FOUND;
-    // The cart was ordered elsewhere, so load the new one.
-    if (isGone) await dispatch(getCart());
+    const loaded = await dispatch(readOrder);
     if (!navigation.isFocused()) return;
     // The cart may have changed since the page was opened.
     if (!isReady() || !getCartWithTaxes.fulfilled.match(loaded)) return;

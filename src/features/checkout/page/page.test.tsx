@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { act, screen, waitFor } from '@testing-library/react';
+import { act, screen, waitFor, within } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { clearAllToasts, selectToast } from '@/core/messages/toasts';
@@ -120,6 +120,14 @@ test('returns to the new cart, with an explanation, if the cart was ordered on a
   expect(toast()?.message).toMatch(/ordered on another device/);
 });
 
+test('previews the next cart if another device has ordered this one', async () => {
+  await openCheckout();
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 1;
+  await preview();
+  expect(screen.getByText('Order Preview')).toBeTruthy();
+  expect(screen.queryByText('Store Pick Up:')).toBeNull();
+});
+
 test('returns to the cart if it turns out to be empty when checkout starts', async () => {
   await openCheckout();
   await act(app.rest);
@@ -183,18 +191,27 @@ const ownCart = () => cartOf(sandbox().world, AuthService.customerId ?? '');
 const moveTo = (address1: string) =>
   Object.assign(ownCart(), { shippingAddress: { ...ownCart().billingAddress, address1 } });
 
-test('shows an order that has changed elsewhere once more, and places it at the next press', async () => {
+test.each([
+  ['changed the address', () => moveTo('27 Quarry Road')],
+  [
+    'ordered it and put the same products in a new cart',
+    () => Object.assign(fillReadyCart(sandbox().world, AuthService.customerId ?? ''), PAID),
+  ],
+])('shows the order once more if another device has %s', async (_, change) => {
   await openCheckout(PAID);
   await preview();
-  moveTo('27 Quarry Road');
+  change();
   await submit();
   expect(toast()?.message).toMatch(/^Your order has changed/);
   expect(screen.getByText('Order Preview')).toBeTruthy();
-  expect(screen.getAllByText(/27 Quarry Road/)).toHaveLength(2);
-  expect(ownCart().items).toHaveLength(2);
+  const { cartId, shippingAddress, items } = ownCart();
+  expect(items).toHaveLength(2);
+  const street = within(screen.getByRole('dialog')).getAllByText(/Quarry|Larkspur/)[0];
+  expect(street?.textContent?.trim()).toBe(shippingAddress?.address1);
+
   await submit();
   const [order] = ordersOf(sandbox().world, AuthService.customerId ?? '');
-  expect(order?.cart.shippingAddress?.address1).toBe('27 Quarry Road');
+  expect(order?.cart).toMatchObject({ cartId, shippingAddress });
 });
 
 test('closes the preview if the order has become incomplete, and says what is missing', async () => {

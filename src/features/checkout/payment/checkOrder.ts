@@ -21,19 +21,26 @@ type Read = Awaited<ReturnType<ReturnType<typeof getCartWithTaxes>>>;
 const isGone = (read: Read): boolean =>
   getCartWithTaxes.rejected.match(read) && read.payload?.status === HttpStatusCodes.NOT_FOUND;
 
+/**
+ * Loads the order with its final total. If the cart was ordered on another device, loads the new
+ * one.
+ */
+export async function readOrder(dispatch: AppDispatch): Promise<Read> {
+  const read = await dispatch(getCartWithTaxes({}));
+  if (!isGone(read)) return read;
+  await dispatch(getCart());
+  return dispatch(getCartWithTaxes({}));
+}
+
 const compareWith =
   (shown: ShownOrder) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
     const hasLeft = watchShopper();
-    let read = await dispatch(getCartWithTaxes({}));
-    if (isGone(read)) {
-      // The shopper's own last order may have used this cart. The server detects that when the
-      // order is placed again.
-      if (selectOrderInDoubt(getState())) return undefined;
-      // The cart was ordered on another device, and the shopper has a new one.
-      await dispatch(getCart());
-      read = await dispatch(getCartWithTaxes({}));
-    }
+    const isInDoubt = selectOrderInDoubt(getState()) !== null;
+    const read = await dispatch(isInDoubt ? getCartWithTaxes({}) : readOrder);
+    // The shopper's own last order may have used this cart. The server detects that when the order
+    // is placed again.
+    if (isInDoubt && isGone(read)) return undefined;
     if (hasLeft() || getCartWithTaxes.rejected.match(read)) return failed(UIMessages.GENERIC_ERROR);
     if (!selectCartCount(getState())) return CART_IS_EMPTY;
     if (selectCartAmountToApply(getState()) === undefined) return failed(TOTAL_IS_UNKNOWN);
