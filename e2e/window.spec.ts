@@ -31,6 +31,24 @@ test('the app itself cannot be scrolled out of its place', async ({ page }) => {
   expect(await page.evaluate(() => window.scrollY)).toBe(0);
 });
 
+for (const [name, path, text] of [
+  ['categories', '/', 'Search Products'],
+  ['filters', '/plp/category=footwear', /^Filters/],
+] as const) {
+  test(`a page cannot be scrolled aside to the closed drawer of ${name}`, async ({ page }) => {
+    await page.setViewportSize(NARROW);
+    await skipOnboarding(page);
+    await page.goto(path);
+    const control = page.getByText(text).first();
+    const distance = await control.evaluate((view) => {
+      const { x } = view.getBoundingClientRect();
+      view.scrollIntoView({ inline: 'start' });
+      return view.getBoundingClientRect().x - x;
+    });
+    expect(distance).toBe(0);
+  });
+}
+
 test('widening a narrow window puts the app inside a phone', async ({ page }) => {
   await page.setViewportSize(NARROW);
   await skipOnboarding(page);

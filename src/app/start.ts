@@ -9,6 +9,7 @@ import { requestUserPermission } from '@/features/notifications/permission/permi
 import { backgroundMessageHandler } from '@/features/notifications/push/backgroundMessageHandler';
 import { fetchAndSetKlaviyoPushToken } from '@/features/notifications/push/pushToken';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { installClipping } from '@/platform/clipping';
 import { EventBus } from '@/platform/eventBus';
 import { loadFonts } from '@/platform/fonts';
 import { installControlKeys } from '@/platform/interaction/controlKeys';
@@ -53,6 +54,7 @@ attempt('messaging', () => {
 });
 attempt('restore', restore);
 installRandomSource();
+installClipping();
 installControlKeys();
 installPageFocus();
 installMouseSwipe();

@@ -2,6 +2,3 @@ import type { ViewStyle } from 'react-native';
 
 /** For a panel outside the screen. Phones need no style, because it can't be touched there. */
 export const hiddenPanel: ViewStyle = {};
-
-/** For the view around panels that are side by side. */
-export const panelWindow: ViewStyle = { overflow: 'hidden' };

@@ -9,6 +9,3 @@ export const hiddenPanel = {
   transitionProperty: 'visibility',
   visibility: 'hidden',
 } as ViewStyle;
-
-/** For the view around panels that are side by side. With `clip`, the browser can't scroll it. */
-export const panelWindow = { overflow: 'clip' } as object as ViewStyle;

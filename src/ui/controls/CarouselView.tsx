@@ -1,8 +1,7 @@
 import { Children, type ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { hiddenPanel, panelWindow } from '@/platform/hiddenPanel';
+import { hiddenPanel } from '@/platform/hiddenPanel';
 import { Step } from '@/ui/screens/Step';
-import { LayoutStyles } from '@/ui/theme/spacing';
 
 interface CarouselViewProps {
   /** Counted from 1, see `useCarouselView`. */
@@ -15,7 +14,7 @@ interface CarouselViewProps {
 export function CarouselView({ screenNumber, children }: CarouselViewProps) {
   const { width } = useWindowDimensions();
   return (
-    <View style={[LayoutStyles.fill, panelWindow]}>
+    <View style={styles.window}>
       <View style={[styles.pages, { left: -(screenNumber - 1) * width }]}>
         {Children.toArray(children).map((page, position) => {
           const isAway = position + 1 !== screenNumber;
@@ -41,5 +40,6 @@ CarouselView.Item = function Item({ children }: { children: ReactNode }) {
 };
 
 const styles = StyleSheet.create({
+  window: { flex: 1, overflow: 'hidden' },
   pages: { flex: 1, flexDirection: 'row' },
 });
