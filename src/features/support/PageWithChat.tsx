@@ -22,9 +22,9 @@ function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['on
     const isAtEnd = below <= MARGIN;
     if (isAtEnd) setIsAway(false);
     if (Math.abs(above - last.above) < MIN_MOVE) return;
-    // When content is inserted above the visible area, the page scrolls by itself. Then the
-    // distance to its end doesn't change.
-    if (above < last.above && below > last.below) setIsAway(false);
+    // When content above the visible area appears or disappears, the page scrolls by itself. Then
+    // the distance to its end doesn't change.
+    if (above < last.above && Math.abs(below - last.below) > 1) setIsAway(false);
     if (above > last.above && below < last.below && !isAtEnd) setIsAway(true);
     last = { above, below };
   };
