@@ -32,8 +32,9 @@ beforeEach(async () => {
   app = testApp();
 });
 
-const OF_CASEY =
-  'casey|cardwell|Q1000|99001122|60064900|Summer trip|Quarry|Larkspur|4417|0925|Truck';
+/** Random ids can contain the last digits of Casey's cards too, but not as a whole word. */
+const CARDS = String.raw`(?<![\w-])(?:4417|0925)(?![\w-])`;
+const OF_CASEY = `casey|cardwell|Q1000|99001122|60064900|Summer trip|Quarry|Larkspur|${CARDS}|Truck`;
 
 /** Signs Casey in and uses many features. Returns a function that finds Casey's data in a value. */
 async function shopAsCasey() {
