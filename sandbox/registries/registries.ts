@@ -1,3 +1,4 @@
+import { dayAsSent } from '@/core/dates/format';
 import { catalogue } from '../catalogue/catalogue';
 import { daysAfter } from '../days';
 import { perWorld, type World } from '../world';
@@ -40,7 +41,7 @@ const person = (name: string) => {
 
 function firstRegistries(world: World): Registry[] {
   const { named } = catalogue(world);
-  const dayIn = (days: number) => daysAfter(world.now(), days).toISOString().slice(0, 10);
+  const dayIn = (days: number) => dayAsSent(daysAfter(world.now(), days));
   const lines = (id: string, wishes: Wish[]): RegistryLine[] =>
     wishes.map(([title, requestedQuantity, purchasedQuantity = 0, more], place) => ({
       id: `${id}-${place + 1}`,

@@ -26,7 +26,8 @@ test('lets only editors preview content, and updates it when they submit', async
   await act(rest);
   const [address = ''] = asked();
   const date = Number(/preview.*-(\d+)\./.exec(address)?.[1]);
-  expect(date - now).toBeGreaterThan(86_000_000);
+  // A day has only 23 hours when the clocks change.
+  expect(date - now).toBeGreaterThan(22 * 3_600_000);
   expect(date % 1000).toBe(0);
 
   await vi.waitFor(() => expect(screen.queryByText('Submit')).toBeNull());

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { dayAsSent } from '@/core/dates/format';
 import { RegistryStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -80,7 +81,5 @@ test('sets a new date for a registry whose event has passed', async () => {
   fireEvent.click(day as Node);
   fireEvent.click(screen.getByText('Confirm Date'));
   fireEvent.click(await screen.findByText('Save Changes'));
-  await waitFor(() =>
-    expect(new Date(onServer('rowan-baby').eventDate).toDateString()).toBe(chosen.toDateString()),
-  );
+  await waitFor(() => expect(onServer('rowan-baby').eventDate).toBe(dayAsSent(chosen)));
 });
