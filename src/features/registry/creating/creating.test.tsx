@@ -93,7 +93,7 @@ test('creates a wedding registry once, with the chosen date and either both name
   press('Next');
   await screen.findByText('First name is required');
   fill(owner, 'Riley');
-  await waitFor(() => expect(screen.queryByText('First name is required')).toBeNull());
+  await enabled('Next');
   press('Next');
   await screen.findByText('Event date is required');
   press('Event Date');
@@ -110,12 +110,12 @@ test('creates a wedding registry once, with the chosen date and either both name
   press('Next');
   await screen.findByText(halfNamed);
   fill(coRegistrant, '');
-  await waitFor(() => expect(screen.queryByText(halfNamed)).toBeNull());
+  await enabled('Next');
   fill(coRegistrant, 'Jules');
   press('Next');
   await screen.findByText(halfNamed);
   fill(screen.getByLabelText('Co-Registrant Last Name'), 'Jardine');
-  await waitFor(() => expect(screen.queryByText(halfNamed)).toBeNull());
+  await enabled('Next');
   press('Next');
 
   const [made, another] = await finish('Ours');
