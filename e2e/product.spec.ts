@@ -36,7 +36,7 @@ test('a suggested product opens above the first one, which is unchanged when the
 
   await page.keyboard.press('Escape');
   await expect(suggestions).toBeInViewport();
-  expect(await suggestions.boundingBox()).toEqual(place);
+  await expect.poll(() => suggestions.boundingBox()).toEqual(place);
   await backUp.click();
   await expect(page.getByRole('heading', { name: title })).toBeInViewport();
   await expect(backUp).toBeHidden();

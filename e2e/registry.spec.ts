@@ -31,7 +31,7 @@ async function createRegistry(page: Page) {
   const place = await introduction.boundingBox();
   await button(page, 'View More').last().click();
   await expect(page.getByText(/^With a public registry/)).toBeInViewport();
-  expect(await introduction.boundingBox()).toEqual(place);
+  await expect.poll(() => introduction.boundingBox()).toEqual(place);
   await button(page, /^Create$/).click();
   await expect(page.getByRole('heading', { name: 'My Registries' })).toBeVisible();
 }

@@ -96,6 +96,6 @@ for (const { page: name, customer, open, late, before, after, below } of CASES) 
     sandbox.clearTrouble();
     await expect(text(after)).toBeVisible();
     // Browsers can round the heights above it in another way.
-    expect(await topOfButton()).toBeCloseTo(top, 0);
+    await expect.poll(topOfButton).toBeCloseTo(top, 0);
   });
 }

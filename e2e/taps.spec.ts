@@ -65,12 +65,12 @@ test('a line of the cart stays in place while notices appear and disappear above
   sandbox.trouble({ path: '/v5/cart/*/items/*', method: 'POST', status: 500, body });
   await minus.tap();
   await expect(page.getByText('Please try later')).toBeVisible();
-  expect(await placeOf(minus)).toBe(place);
+  await expect.poll(() => placeOf(minus)).toBe(place);
 
   await tapTwice(page, minus);
   await expect.poll(() => chair()?.quantity).toBe(1);
   await expect(page.getByText(/(Please try later|only has 2 available)/)).toBeHidden();
-  expect(await placeOf(minus)).toBe(place);
+  await expect.poll(() => placeOf(minus)).toBe(place);
   expect(cartOf(sandbox.world, SHOPPER).items.map(({ name }) => name)).toContain(TENT);
 
   // Scrolling back to the top leaves no gap above the cart.
@@ -108,7 +108,7 @@ test('the cart keeps its scroll position when a notice appears on a line further
   const place = await first.boundingBox();
   answer();
   await expect(page.getByText(/only has 2 available/)).toBeVisible();
-  expect(await first.boundingBox()).toEqual(place);
+  await expect.poll(() => first.boundingBox()).toEqual(place);
 });
 
 test('an offer stays in place under a finger while a notice appears above the list', async ({
@@ -140,7 +140,7 @@ test('an offer stays in place under a finger while a notice appears above the li
   await touch('touchStart', [{ x: x + 20, y: y + 20 }]);
   answer();
   await expect(button(page, 'Try Again?')).toBeVisible();
-  expect(await offer.boundingBox()).toEqual(place);
+  await expect.poll(() => offer.boundingBox()).toEqual(place);
   await touch('touchEnd', []);
   consoleErrors.length = 0;
 });
@@ -166,7 +166,7 @@ test('a double tap removes only one offer from the cart', async ({ page, sandbox
   const place = await next.boundingBox();
   await tapTwice(page, rows.first());
   await expect(rows).toHaveCount(2);
-  expect(await next.boundingBox()).toEqual(place);
+  await expect.poll(() => next.boundingBox()).toEqual(place);
   await rows.last().click();
   await expect(rows).toHaveCount(1);
   await expect(next).toBeVisible();
@@ -261,6 +261,6 @@ for (const { tab, banner, text, row } of [
     const place = await button(page, row).boundingBox();
     sandbox.clearTrouble();
     await expect(page.getByText(text).or(page.getByLabel(text)).first()).toBeVisible();
-    expect(await button(page, row).boundingBox()).toEqual(place);
+    await expect.poll(() => button(page, row).boundingBox()).toEqual(place);
   });
 }

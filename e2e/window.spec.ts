@@ -18,7 +18,7 @@ test('a wide window shows the app inside a phone, and a narrow one shows it in f
   await expect(product).toBeVisible();
   await page.setViewportSize(NARROW);
   await expect(product).toBeVisible();
-  expect(await phone.boundingBox()).toEqual({ x: 0, y: 0, ...NARROW });
+  await expect.poll(() => phone.boundingBox()).toEqual({ x: 0, y: 0, ...NARROW });
   await expect(app.getByRole('tab', { name: 'Account' })).toBeInViewport({ ratio: 1 });
 });
 
