@@ -10,6 +10,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import { daysAfter } from '../../../sandbox/days';
 import { registries } from '../../../sandbox/registries/registries';
 import { selectRegistryById, selectValidRegistryDetails } from './details/selectors';
 import { selectGroupedRegistryItems } from './items/selectors';
@@ -315,10 +316,10 @@ test('lets a guest search registries by name, page by page, and hides the last s
 });
 
 test('updates the number of days until an event on the next day', async () => {
-  await app.store.dispatch(getRegistryById(WEDDING));
-  const days = () => selectValidRegistryDetails(state(), WEDDING).daysUntilEvent?.days;
+  await app.store.dispatch(getRegistryById('registry-hart'));
+  const days = () => selectValidRegistryDetails(state(), 'registry-hart').daysUntilEvent?.days;
   const today = days();
-  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 86_400_000 });
+  vi.useFakeTimers({ toFake: ['Date'], now: daysAfter(new Date(), 1) });
   await app.store.dispatch(getAccountRegistries());
   expect(days()).toBe(Number(today) - 1);
   vi.useRealTimers();
