@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { selectIsSignedOut } from '@/api/auth/selectors';
 import { selectForceAuthedCheckoutEnabled } from '@/core/remote-config/selectors';
@@ -28,6 +29,7 @@ export function useCheckoutPress(showTerms: () => void): () => void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const navigateLock = useNavigateLock();
+  const isOpening = useRef(false);
   const { signIn } = useNavigateAuth();
 
   function askToSignIn() {
@@ -43,12 +45,14 @@ export function useCheckoutPress(showTerms: () => void): () => void {
     dispatch(startCheckout());
     const { emailAddress } = selectUserPayloadInfo(state);
     startedCheckoutMarketingEvent(details, selectCartOrderTotal(state), emailAddress);
+    isOpening.current = true;
     // A slow phone would otherwise draw the whole page before it sends the requests.
-    requestAnimationFrame(() =>
+    requestAnimationFrame(() => {
+      isOpening.current = false;
       navigation.navigate(RootStackScreens.CHECKOUT_STACK, {
         screen: CheckoutStackScreens.CHECKOUT,
-      }),
-    );
+      });
+    });
   }
 
   return () =>
@@ -57,7 +61,7 @@ export function useCheckoutPress(showTerms: () => void): () => void {
       if (mustAgree(state)) {
         HapticFeedback.warning();
         showTerms();
-      } else if (navigateLock()) {
+      } else if (navigateLock() && !isOpening.current) {
         if (mustSignIn(state)) askToSignIn();
         else begin(state);
       }

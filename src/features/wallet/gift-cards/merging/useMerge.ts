@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
+import { useRef } from 'react';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { mergeGiftCards } from '../operations';
 
@@ -13,11 +13,13 @@ export function useMerge(): (cardNumbers: string[]) => Promise<void> {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
-  const lock = useNavigateLock();
+  const isMerging = useRef(false);
   const close = whileOpen(() => navigation.goBack());
   return async (cardNumbers) => {
-    if (!lock()) return;
+    if (isMerging.current) return;
+    isMerging.current = true;
     const merge = await dispatch(mergeGiftCards(cardNumbers));
+    isMerging.current = false;
     dispatch(
       mergeGiftCards.fulfilled.match(merge)
         ? successToast('Balance Updated')
