@@ -64,6 +64,61 @@ test('the wallet locks after a long absence, and one fingerprint unlocks it', as
   }
 });
 
+test('a page that was locked is as the customer has left it, and its buttons still work', async ({
+  page,
+  sandbox,
+}) => {
+  sandbox.remoteConfig.enhancedSecurityTimeoutValueInMinutes = 6;
+  await signInWithFinger(page, sandbox);
+  await openWallet(page);
+  await button(page, 'quorvel® visa® •••• 3307').click();
+  const seeMore = button(page, 'See More Transactions');
+  await seeMore.click();
+  await button(page, 'Search Transactions by date').click();
+  await page.getByRole('button', { name: 'Previous month' }).click();
+  await page.getByRole('button', { name: / 1, / }).click();
+  await button(page, 'search').click();
+  const dated = page.getByText(/^Transactions from .* 1, /);
+  await expect(dated).toBeVisible();
+  const field = page.getByRole('searchbox', { name: 'Search Transactions' });
+  await field.fill('books');
+  const row = page.getByText('NIGHTFERRY BOOKS').filter({ visible: true }).last();
+  await row.scrollIntoViewIfNeeded();
+  const place = await row.boundingBox();
+
+  async function lock() {
+    await comeBackAfter(page, 7);
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' }).click();
+    await expect(page.getByText('Sign In To Wallet')).toBeVisible();
+    await page.keyboard.press('Escape');
+    await expect(page.getByText('Your wallet is locked').filter({ visible: true })).toBeVisible();
+  }
+  async function unlock() {
+    await button(page, 'Sign In').click();
+    await button(page, 'Touch the sensor').click();
+  }
+  const aboutCard: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/quorvel-cards/')) aboutCard.push(request.url());
+  });
+  await lock();
+  await expect(row).toBeHidden();
+  await expect(field).toBeHidden();
+  expect(await page.evaluate("window.find('NIGHTFERRY')")).toBe(false);
+  expect(aboutCard).toEqual([]);
+  await unlock();
+  await expect(dated).toBeVisible();
+  await expect(field).toHaveValue('books');
+  expect(await row.boundingBox()).toEqual(place);
+
+  // The customer leaves the search while the wallet is locked.
+  await lock();
+  await page.keyboard.press('Escape');
+  await unlock();
+  await seeMore.click();
+  await expect(page.getByText('Transaction History')).toBeVisible();
+});
+
 test('the settings of a card need a fingerprint, but its support page does not', async ({
   page,
   sandbox,

@@ -1,5 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StatusBar } from 'react-native';
+import { useIsShown } from '@/ui/screens/useIsShown';
 import { Colors } from '@/ui/theme/colors';
 
 /** "default" means dark text on white. */
@@ -10,9 +10,9 @@ interface FocusStatusBarProps {
   backgroundColor?: string;
 }
 
-/** Sets the style of the phone's status bar while its screen is focused. */
+/** Sets the style of the phone's status bar while its page is shown. */
 export function FocusStatusBar({ barStyle = 'default', backgroundColor }: FocusStatusBarProps) {
-  if (!useIsFocused()) return null;
+  if (!useIsShown()) return null;
   const isLight = barStyle === 'light-content';
   const usual = isLight ? Colors.GRAY_900 : Colors.WHITE;
   return (

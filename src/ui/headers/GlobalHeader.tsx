@@ -1,7 +1,8 @@
 import { type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { type ReactNode, useLayoutEffect } from 'react';
+import { type ReactNode, use, useLayoutEffect } from 'react';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
+import { IsHidden } from '@/ui/screens/useIsShown';
 import { HeaderBar, type HeaderBarProps } from './HeaderBar';
 import { removeHeader, setHeader } from './headerOptions';
 import { type HeaderBackOptions, useHeaderBack, useIsVisit } from './useHeaderBack';
@@ -15,9 +16,12 @@ interface GlobalHeaderProps extends Omit<HeaderBarProps, 'onBack'>, HeaderBackOp
 
 /**
  * Sets the navigator's header for the screen it is rendered in. Renders nothing itself. The stack
- * needs `HeaderOptions`.
+ * needs `HeaderOptions`. While the page is hidden, the header belongs to the page shown instead.
  */
-export function GlobalHeader({
+export const GlobalHeader = (header: GlobalHeaderProps) =>
+  use(IsHidden) ? null : <ShownHeader {...header} />;
+
+function ShownHeader({
   backgroundColor,
   overrideHeight: height,
   onGoBackFunction,

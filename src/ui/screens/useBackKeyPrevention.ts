@@ -1,4 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { usePreventClosing } from './usePreventClosing';
 
 /**
  * While the screen is shown, the phone's back key calls `onBackKey` and doesn't go back. The screen's
@@ -6,7 +7,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
  */
 export function useBackKeyPrevention(onBackKey?: () => void, isPrevented = true): void {
   const navigation = useNavigation();
-  usePreventRemove(isPrevented, ({ data: { action } }) => {
+  usePreventClosing(isPrevented, ({ data: { action } }) => {
     // If a screen calls `goBack`, it is the source of the action. The back key sets no source.
     const isBackKey = action.type === 'GO_BACK' && !action.source;
     if (isBackKey) onBackKey?.();

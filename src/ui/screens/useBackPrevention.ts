@@ -1,4 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { usePreventClosing } from './usePreventClosing';
 
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
@@ -8,7 +9,7 @@ const WAYS_BACK = ['GO_BACK', 'POP'];
  */
 export function useBackPrevention(callback?: () => void): void {
   const navigation = useNavigation();
-  usePreventRemove(true, ({ data: { action } }) => {
+  usePreventClosing(true, ({ data: { action } }) => {
     if (WAYS_BACK.includes(action.type)) callback?.();
     else navigation.dispatch(action);
   });

@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { use, useEffect } from 'react';
 import { AppState } from '@/platform/appState';
 import { Brightness } from '@/platform/brightness';
 import { isIOS } from '@/platform/os';
+import { IsHidden } from './useIsShown';
 
 /** The visible codes that a scanner has to read. */
 const visibleCodes = new Set<object>();
@@ -25,7 +26,9 @@ function queueUpdate(): void {
 /** Keeps the screen at full brightness while the component is drawn on the focused screen. */
 export function useScreenBrightness(): void {
   const navigation = useNavigation();
+  const isHidden = use(IsHidden);
   useEffect(() => {
+    if (isHidden) return;
     const item = {};
     const brighten = () => {
       if (!navigation.isFocused()) return;
@@ -43,5 +46,5 @@ export function useScreenBrightness(): void {
     return () => {
       for (const stop of stops) stop();
     };
-  }, [navigation]);
+  }, [isHidden, navigation]);
 }

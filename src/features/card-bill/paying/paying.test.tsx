@@ -1,11 +1,12 @@
 import { act, screen } from '@testing-library/react';
-import { Activity, useEffect, useState } from 'react';
-import { test } from 'vitest';
+import { useEffect, useState } from 'react';
+import { expect, test } from 'vitest';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { drawScreens } from '@/testing/screens';
+import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
+import { KeptPage } from '@/ui/screens/KeptPage';
 import { CardFundingAccountModel } from '../models';
 import { makePayment } from '../operations';
 import { VisaPaymentModalScreen } from './VisaPaymentModalScreen';
@@ -36,9 +37,9 @@ function LockablePage() {
     setIsLocked = setState;
   }, []);
   return (
-    <Activity mode={isLocked ? 'hidden' : 'visible'}>
+    <KeptPage isHidden={isLocked}>
       <VisaPaymentModalScreen />
-    </Activity>
+    </KeptPage>
   );
 }
 
@@ -55,4 +56,15 @@ test('still shows that a payment failed after the wallet was locked meanwhile', 
   act(() => setIsLocked(false));
   await act(rest);
   screen.getByText(/Something went wrong/);
+});
+
+test('the back key leaves a payment that was hidden when the wallet locked', async () => {
+  const { store, rest } = testApp();
+  await signIn();
+  drawScreens(store, { Wallet: () => null, Pay: LockablePage });
+  act(() => navigation.navigate('Pay', { cardId: 'card-3307' }));
+  await act(rest);
+  act(() => setIsLocked(true));
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
 });

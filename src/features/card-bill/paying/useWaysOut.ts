@@ -1,4 +1,5 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import { usePreventClosing } from '@/ui/screens/usePreventClosing';
 
 /**
  * Keeps the shopper on the page while a payment is being sent, until its result is known.
@@ -6,7 +7,7 @@ import { useNavigation, usePreventRemove } from '@react-navigation/native';
  */
 export function useWaysOut(isSending: boolean, onBackKey: () => void): void {
   const navigation = useNavigation();
-  usePreventRemove(true, ({ data: { action } }) => {
+  usePreventClosing(true, ({ data: { action } }) => {
     // Actions from the app's own screens have a source.
     if (action.source) navigation.dispatch(action);
     else if (isSending) return;

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent } from 'react';
+import { use, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { IsHidden } from '@/ui/screens/useIsShown';
 import { Spacing } from '@/ui/theme/spacing';
 import { getCardAccountTransactions } from './operations';
 import {
@@ -16,7 +17,7 @@ import {
 
 /**
  * The end of a list that needs all transactions of a card. Loads the missing pages one after the
- * other. If one fails, the shopper can try again.
+ * other, but none while the wallet is locked. If one fails, the shopper can try again.
  */
 export function HistoryEnd({ cardId }: { cardId: string }) {
   const dispatch = useAppDispatch();
@@ -29,10 +30,11 @@ export function HistoryEnd({ cardId }: { cardId: string }) {
     const offset = lastPage?.nextOffset ?? 0;
     if (hasNextPage) dispatch(getCardAccountTransactions({ cardId, offset, startDate }));
   }
+  const isHidden = use(IsHidden);
   const readOnByItself = useEffectEvent(readOn);
   useEffect(() => {
-    if (lastPage) readOnByItself();
-  }, [lastPage]);
+    if (lastPage && !isHidden) readOnByItself();
+  }, [lastPage, isHidden]);
 
   if (isPaginating) {
     return (

@@ -1,4 +1,4 @@
-import { Activity, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { selectIsShopperKnown } from '@/api/account/selectors';
 import { getAddresses } from '@/api/addresses/operations';
@@ -16,6 +16,8 @@ import { StepperProgressBar } from '@/ui/controls/StepperProgressBar';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { KeptPage } from '@/ui/screens/KeptPage';
+import { IsHidden } from '@/ui/screens/useIsShown';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView, SIGN_IN_FIRST } from '../GuestRegistryView';
@@ -56,15 +58,11 @@ export function CreateRegistryScreen() {
   const isKnown = useAppSelector(selectIsShopperKnown);
   // Wait for the account, because the form starts with the customer's name.
   const isReady = isKnown && !isSignedOut;
-  const [hasBegun, setHasBegun] = useState(isReady);
-  if (isReady && !hasBegun) setHasBegun(true);
   return (
     <>
-      {hasBegun && (
-        <Activity mode={isReady ? 'visible' : 'hidden'}>
-          <CreateRegistryFlow registryType={registryType} />
-        </Activity>
-      )}
+      <KeptPage isHidden={!isReady}>
+        <CreateRegistryFlow registryType={registryType} />
+      </KeptPage>
       {isSignedOut && <GuestRegistryView />}
       {!isSignedOut && !isKnown && <FullScreenActivityIndicator />}
     </>
@@ -83,12 +81,13 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   const isWishlist = details?.registryType === RegistryType.HOLIDAY;
 
   // The addresses are removed when the session is lost, but the form stays.
+  const needsAddresses = step === Step.SHIPPING_ADDRESS && !use(IsHidden);
   const loadAddresses = useEffectEvent(() => {
     if (!hasAddresses) dispatch(getAddresses());
   });
   useEffect(() => {
-    if (step === Step.SHIPPING_ADDRESS) loadAddresses();
-  }, [step]);
+    if (needsAddresses) loadAddresses();
+  }, [needsAddresses]);
 
   const isCancelled = useRef(false);
   function cancel() {

@@ -169,25 +169,28 @@ test('asks a guest to sign in first, and then fills in their name', async () => 
   expect(screen.getByText('Baby')).toBeTruthy();
 });
 
-test('keeps the filled-in form for the same customer after a lost session', async () => {
+test('keeps each step of the form for the same customer after a lost session', async () => {
+  async function loseSession() {
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+    await act(authenticateUser);
+    await screen.findByText('Sign in');
+    await act(async () => void (await signIn('riley.rowan@quorvel.example')));
+    act(navigation.goBack);
+    expect(screen.queryByText('Sign in')).toBeNull();
+  }
   await open('Baby');
-  const firstName = () => screen.getByLabelText('First Name') as HTMLInputElement;
-  fill(firstName(), 'Rileigh');
+  fill(screen.getByLabelText('First Name'), 'Rileigh');
   press('Event Date');
   fireEvent.click(await screen.findByLabelText('Next month'));
   press('14');
   press('Confirm Date');
+  await loseSession();
   press('Next');
   await screen.findByLabelText(/^12 Larch Lane/);
 
-  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
-  await act(authenticateUser);
-  await screen.findByText('Sign in');
-  await act(async () => void (await signIn('riley.rowan@quorvel.example')));
-  act(navigation.goBack);
-  expect(screen.queryByText('Sign in')).toBeNull();
-  expect(firstName().value).toBe('Rileigh');
-  await finish('Later');
+  await loseSession();
+  const [made] = await finish('Later');
+  expect(made).toMatchObject({ registryType: 'Baby', registrant: { firstName: 'Rileigh' } });
 });
 
 test('can reload addresses that failed to load', async () => {

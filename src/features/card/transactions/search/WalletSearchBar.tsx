@@ -4,14 +4,20 @@ import { SearchBar } from '@/ui/inputs/SearchBar';
 const PAUSE = 300;
 
 interface WalletSearchBarProps {
+  searchQuery: string;
   setSearchQuery: (query: string) => void;
   /** Focuses the search field when the page opens. */
   keyboardFocus: boolean;
 }
 
 /** Searches when the shopper stops typing. */
-export function WalletSearchBar({ setSearchQuery, keyboardFocus }: WalletSearchBarProps) {
-  const [text, setText] = useState('');
+export function WalletSearchBar({
+  searchQuery,
+  setSearchQuery,
+  keyboardFocus,
+}: WalletSearchBarProps) {
+  // The bar is mounted again when the wallet is unlocked.
+  const [text, setText] = useState(searchQuery);
   useEffect(() => {
     const pause = setTimeout(() => setSearchQuery(text), PAUSE);
     return () => clearTimeout(pause);

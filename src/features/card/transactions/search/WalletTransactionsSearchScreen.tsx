@@ -52,7 +52,11 @@ export function WalletTransactionsSearchScreen() {
           <View style={styles.search}>
             <View style={styles.text}>
               <FeatureFlag flagId="walletTransactionSearchEnabled">
-                <WalletSearchBar keyboardFocus={keyboardFocus} setSearchQuery={setSearchQuery} />
+                <WalletSearchBar
+                  keyboardFocus={keyboardFocus}
+                  searchQuery={searchQuery}
+                  setSearchQuery={setSearchQuery}
+                />
               </FeatureFlag>
             </View>
             <IconButton label="Search Transactions by date" onPress={openSheet}>
