@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { bank } from '../sandbox/bank/bank';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, openAs, skipOnboarding, test } from './app';
 
 const CARD = 'card-3307';
 
@@ -99,6 +99,33 @@ test('a payment whose response is lost is made only once, and can be changed and
   await page.getByRole('button', { name: 'Yes' }).click();
   await expect(page.getByText('Successfully canceled payment')).toBeVisible();
   expect(storedCard(sandbox)?.payment).toBeUndefined();
+});
+
+test('a payment that another phone has changed is shown again before it is cancelled', async ({
+  page,
+  sandbox,
+  browser,
+}) => {
+  const payment = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
+  Object.assign(storedCard(sandbox) ?? {}, { payment });
+  await page.reload();
+  await openScheduled(page, /35/);
+
+  const other = await (await browser.newContext()).newPage();
+  await openAs('casey.cardwell', other, sandbox);
+  await openScheduled(other, /35/);
+  await edit(other, 'Amount');
+  await choose(other, /Custom Amount/);
+  await other.getByRole('textbox', { name: 'Payment Amount' }).fill('400');
+  await tap(other, 'Continue');
+  await expect(other.getByText('Payment Updated')).toBeVisible();
+
+  await tap(page, 'Cancel Payment');
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(page.getByText(/It is now \$400\.00/)).toBeVisible();
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await expect(page.getByText('$400.00').filter({ visible: true })).toBeVisible();
+  expect(storedCard(sandbox)?.payment?.amount).toBe(400);
 });
 
 test('AutoPay is set up, changed, skipped once and cancelled', async ({ page, sandbox }) => {

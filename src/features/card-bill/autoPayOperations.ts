@@ -2,6 +2,7 @@ import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/reques
 import { sleep } from '@/core/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
+import { afterCheck, type CheckedRequest } from './asSeen';
 import {
   getAutomaticPaymentConfigNewCompleteEvent,
   getAutomaticPaymentConfigNewErrorEvent,
@@ -102,19 +103,24 @@ const submit = <Payload extends Change>(
 ) =>
   operation(
     type,
-    (request: Request<Payload>, tools) =>
-      handleResult(send(request.payload), request, tools, {
-        failed(error) {
-          failed(error);
-          tools.dispatch(readAgain(request.payload));
+    (request: CheckedRequest<Payload>, tools) =>
+      handleResult(
+        afterCheck(request, () => send(request.payload)),
+        request,
+        tools,
+        {
+          failed(error) {
+            failed(error);
+            tools.dispatch(readAgain(request.payload));
+          },
+          async done() {
+            await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(MAX_WAIT)]);
+            if (tools.hasLeft()) return;
+            notify(request.onSuccess);
+            completed(request.payload);
+          },
         },
-        async done() {
-          await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(MAX_WAIT)]);
-          if (tools.hasLeft()) return;
-          notify(request.onSuccess);
-          completed(request.payload);
-        },
-      }),
+      ),
     oneAtATime(pending),
   );
 

@@ -1,5 +1,6 @@
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools } from '@/core/store/operation';
+import { NOT_SENT } from './asSeen';
 
 interface Handlers {
   /** Called before the `onError` of the request. */
@@ -9,8 +10,8 @@ interface Handlers {
 }
 
 /**
- * Waits for the response and then calls `done` or `failed`, unless another customer has signed in
- * meanwhile.
+ * Waits for the response and then calls `done` or `failed`, unless nothing was sent or another
+ * customer has signed in meanwhile.
  */
 export async function handleResult<Data>(
   answer: Promise<ServiceResult<Data>>,
@@ -19,7 +20,7 @@ export async function handleResult<Data>(
   { failed, done }: Handlers,
 ): Promise<ServiceResult<Data>> {
   const result = await answer;
-  if (hasLeft()) return result;
+  if (result === NOT_SENT || hasLeft()) return result;
   if (result.error) {
     failed(result.error);
     notify(onError);

@@ -2,6 +2,7 @@ import { addToast } from '@/core/messages/toasts';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
+import { afterCheck, type CheckedRequest } from './asSeen';
 import { saveFundingAccountOnce } from './bank-accounts/saveOnce';
 import {
   walletAddFundingAccountErrorEvent,
@@ -49,59 +50,74 @@ export const getPendingPayments = operation(
 // Payments
 export const makePayment = operation(
   'makePayment',
-  (request: Request<CardPayment>, tools) =>
-    handleResult(makePaymentOnce(request.payload), request, tools, {
-      failed(error) {
-        walletMakeAPaymentErrorEvent(error);
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+  (request: CheckedRequest<CardPayment>, tools) =>
+    handleResult(
+      afterCheck(request, () => makePaymentOnce(request.payload)),
+      request,
+      tools,
+      {
+        failed(error) {
+          walletMakeAPaymentErrorEvent(error);
+          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+        },
+        done() {
+          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+          walletMakeAPaymentCompleteEvent();
+          notify(request.onSuccess);
+        },
       },
-      done() {
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-        walletMakeAPaymentCompleteEvent();
-        notify(request.onSuccess);
-      },
-    }),
+    ),
   { resource: 'paymentMade', ...oneAtATime('isPendingMakingPayment') },
 );
 
 export const changePayment = operation(
   'changePayment',
-  (request: Request<CardPayment>, tools) =>
-    handleResult(changePaymentOnce(request.payload), request, tools, {
-      failed(error) {
-        walletChangeAPaymentErrorEvent(error);
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+  (request: CheckedRequest<CardPayment>, tools) =>
+    handleResult(
+      afterCheck(request, () => changePaymentOnce(request.payload)),
+      request,
+      tools,
+      {
+        failed(error) {
+          walletChangeAPaymentErrorEvent(error);
+          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+        },
+        done() {
+          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+          walletChangeAPaymentCompleteEvent();
+          tools.dispatch(
+            addToast({
+              message: 'Payment Updated',
+              icon: 'success',
+              backgroundColor: Colors.BRAND_PRIMARY,
+            }),
+          );
+          notify(request.onSuccess);
+        },
       },
-      done() {
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-        walletChangeAPaymentCompleteEvent();
-        tools.dispatch(
-          addToast({
-            message: 'Payment Updated',
-            icon: 'success',
-            backgroundColor: Colors.BRAND_PRIMARY,
-          }),
-        );
-        notify(request.onSuccess);
-      },
-    }),
+    ),
   oneAtATime('isPendingChangingPayment'),
 );
 
 export const cancelPendingPayment = operation(
   'cancelPendingPayment',
-  (request: Request<string>, tools) =>
-    handleResult(cancelPaymentOnce(request.payload), request, tools, {
-      failed(error) {
-        walletCancelPaymentErrorEvent(error);
-        tools.dispatch(getPendingPayments({ payload: request.payload }));
+  (request: CheckedRequest<string>, tools) =>
+    handleResult(
+      afterCheck(request, () => cancelPaymentOnce(request.payload)),
+      request,
+      tools,
+      {
+        failed(error) {
+          walletCancelPaymentErrorEvent(error);
+          tools.dispatch(getPendingPayments({ payload: request.payload }));
+        },
+        done() {
+          walletCancelPaymentEvent();
+          tools.dispatch(getPendingPayments({ payload: request.payload }));
+          notify(request.onSuccess);
+        },
       },
-      done() {
-        walletCancelPaymentEvent();
-        tools.dispatch(getPendingPayments({ payload: request.payload }));
-        notify(request.onSuccess);
-      },
-    }),
+    ),
   oneAtATime('isPendingCancelPendingPayment'),
 );
 

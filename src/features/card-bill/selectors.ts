@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { reasonOf } from '@/core/errors/reason';
 import { failedAnswerOf, type HttpErrorResponseModel } from '@/core/errors/requestError';
 import { FormatUtility } from '@/core/format/money';
@@ -8,11 +8,13 @@ import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { CardAccountDetailsModel } from '@/features/card/accounts/models';
 import { selectDetails } from '@/features/card/accounts/selectors';
+import type { CardPayment } from './api';
 import { paragraphsOf } from './auto-pay/disclosures';
 import {
   AutoPaymentTypes,
   AutoPayStatus,
   type CardAutoPaymentConfigModel,
+  CardFundingAccountModel,
   type CardPendingPaymentModel,
 } from './models';
 
@@ -98,13 +100,30 @@ export const selectPendingPaymentDetails = createSelector(
   },
 );
 
-const itemOf = ({ amount, effectiveDate, fundingAccountIdentifier }: CardPendingPaymentModel) => ({
+/** The scheduled payment in the form in which payments are sent. */
+export const selectScheduledPayment = createSelector(
+  selectPendingPayments,
+  (_: RootState, cardId: string) => cardId,
+  (payments, cardId): CardPayment | undefined => {
+    const payment = payments?.[0];
+    if (!payment) return undefined;
+    return {
+      cardId,
+      amount: payment.amount ?? 0,
+      effectiveDate: dayAsSent(payment.effectiveDate),
+      fundingAccount: CardFundingAccountModel({
+        accountDescription: payment.fundingAccountDescription,
+        fundingAccountIdentifier: payment.fundingAccountIdentifier,
+      }),
+    };
+  },
+);
+
+const itemOf = ({ amount, effectiveDate }: CardPendingPaymentModel) => ({
   amount,
   description: 'One-time Payment',
   date: effectiveDate,
-  fundingAccountIdentifier,
 });
-export type PendingPaymentItem = ReturnType<typeof itemOf>;
 
 export const selectPendingPaymentItems = createSelector(selectPendingPayments, (payments = []) =>
   payments.map(itemOf),

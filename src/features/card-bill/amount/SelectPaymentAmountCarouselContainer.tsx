@@ -3,6 +3,9 @@ import { AutoPaymentTypes } from '../models';
 import type { PaymentFlow } from '../paying/usePaymentFlow';
 import { SelectPaymentAmountCarouselView } from './SelectPaymentAmountCarouselView';
 
+/** The choices for a single payment. */
+export const offerOf = ({ key, option }: PaymentChoice) => ({ amount: Number(option), offer: key });
+
 const autoPayOf = ({ key }: PaymentChoice) => ({
   amount: 0,
   paymentType:
@@ -11,7 +14,7 @@ const autoPayOf = ({ key }: PaymentChoice) => ({
 
 export function SelectPaymentAmountCarouselContainer({ flow }: { flow: PaymentFlow }) {
   function submit(choice: PaymentChoice) {
-    flow.choose(flow.isAutoPay ? autoPayOf(choice) : { amount: Number(choice.option) });
+    flow.choose(flow.isAutoPay ? autoPayOf(choice) : offerOf(choice));
     flow.finishStep(flow.afterAmount);
   }
   return (

@@ -20,11 +20,12 @@ const sandbox = testSandbox();
 const CARD = 'card-8852';
 let app: ReturnType<typeof testApp>;
 
+const card = () => bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
+const autoPay = () => card()?.autoPay;
+
 /** Changes the AutoPay settings at the bank. */
-function setAutoPay(change: Partial<AutoPay>) {
-  const card = bank(sandbox().world)[0]?.cards.find(({ id }) => id === CARD);
-  if (card) card.autoPay = { ...card.autoPay, ...change };
-}
+const setAutoPay = (change: Partial<AutoPay>) =>
+  Object.assign(card() ?? {}, { autoPay: { ...autoPay(), ...change } });
 
 beforeEach(async () => {
   setAutoPay({ status: 'ENROLLED', paymentType: 'MINIMUM' });
@@ -92,6 +93,23 @@ test('the Tab key stops only once at each option', () => {
   fireEvent.click(screen.getByLabelText('Edit Amount:'));
   const choice = screen.getByRole('radio', { name: /whole balance/ });
   expect([choice.tabIndex, choice.parentElement?.tabIndex]).toEqual([0, -1]);
+});
+
+test('asks again before it changes AutoPay that another phone has turned off', async () => {
+  fireEvent.click(screen.getByLabelText('Edit Amount:'));
+  fireEvent.click(screen.getByRole('radio', { name: /whole balance/ }));
+  press('Continue');
+  press('Update');
+  fireEvent.click(screen.getByRole('checkbox'));
+  press('Continue');
+  await act(app.rest);
+  setAutoPay({ status: 'NOT_ENROLLED' });
+  press('Submit');
+  await act(app.rest);
+  screen.getByText(/It is now off/);
+  press('No');
+  await act(app.rest);
+  expect(autoPay()?.status).toBe('NOT_ENROLLED');
 });
 
 test('shows the changed AutoPay settings as soon as the change is done', async () => {

@@ -1,18 +1,25 @@
 import { useNavigation } from '@react-navigation/native';
+import { FormatUtility } from '@/core/format/money';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { returnOnTab } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
+import { type Check, sendAsSeen } from '../asSeen';
 import {
   cancelAutoPaySubmit,
+  getAutomaticPaymentConfig,
   manageAutoPaySubmit,
   putAutoPayOnHoldSubmit,
   setUpAutoPaySubmit,
 } from '../autoPayOperations';
+import { AutoPaymentTypes, AutoPayStatus } from '../models';
 import { autoPayOf } from '../paying/form';
 import { PaymentFlowScreens } from '../paying/steps';
 import type { PaymentFlow } from '../paying/usePaymentFlow';
+import { type AutoPayConfigView, selectAutomaticPaymentConfig } from '../selectors';
+import { formatPaymentType } from './paymentType';
 
 type WalletPage =
   | typeof WalletStackScreens.WALLET_SCHEDULED_PAYMENTS
@@ -27,10 +34,18 @@ const FAILURES: Record<AutoPayChange, string> = {
   cancel: 'Error cancelling AutoPay.',
 };
 
+function describeAutoPay(config: AutoPayConfigView): string {
+  const { status, paymentType, amount, fundingAccountDescription } = config;
+  if (!status || status === AutoPayStatus.NOT_ENROLLED) return 'off';
+  const isSet = paymentType === AutoPaymentTypes.SET_AMOUNT;
+  const pays = isSet ? FormatUtility.toCurrency(amount) : formatPaymentType(paymentType);
+  return `set to ${pays} from ${fundingAccountDescription}`;
+}
+
 /**
  * Returns a function that sends a change of AutoPay, and then opens the right page with a message.
  */
-export function useAutoPaySubmit({ cardId, formState, updateScreenNumber }: PaymentFlow) {
+export function useAutoPaySubmit({ autoPay, cardId, formState, updateScreenNumber }: PaymentFlow) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const openInWallet = useWhileOpen()((screen: WalletPage) =>
@@ -56,16 +71,31 @@ export function useAutoPaySubmit({ cardId, formState, updateScreenNumber }: Paym
     ),
   };
 
-  return (change: AutoPayChange) => {
-    const onSuccess = successes[change];
-    const onError = () => dispatch(failureToast(FAILURES[change]));
+  function send(change: AutoPayChange, check: Check) {
+    const callbacks = {
+      check,
+      onSuccess: successes[change],
+      onError: () => dispatch(failureToast(FAILURES[change])),
+    };
     if (change === 'hold' || change === 'cancel') {
       const submit = change === 'hold' ? putAutoPayOnHoldSubmit : cancelAutoPaySubmit;
-      dispatch(submit({ payload: cardId, onSuccess, onError }));
+      dispatch(submit({ payload: cardId, ...callbacks }));
       return;
     }
     const submit = change === 'setUp' ? setUpAutoPaySubmit : manageAutoPaySubmit;
     const payload = autoPayOf(cardId, formState);
-    if (payload) dispatch(submit({ payload, onSuccess, onError }));
+    if (payload) dispatch(submit({ payload, ...callbacks }));
+  }
+
+  return (change: AutoPayChange) => {
+    const subject = {
+      load: () => dispatch(getAutomaticPaymentConfig({ payload: cardId })).unwrap(),
+      current: (state: RootState) => selectAutomaticPaymentConfig(state, cardId),
+      describe: describeAutoPay,
+      title: 'AutoPay has changed',
+      question: (now: string) => `It is now ${now}. Do you still want to submit your change?`,
+      yes: 'Submit',
+    };
+    sendAsSeen(autoPay, subject, (_, check) => send(change, check));
   };
 }

@@ -1,12 +1,12 @@
 import { getFormattedDate } from '@/core/dates/format';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import type { CardPayment } from '../api';
-import { sendOnDay } from '../date/sendOnDay';
+import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import { makePayment } from '../operations';
 import { selectMakeAPaymentError } from '../selectors';
 import { ChosenRow } from './ChosenRow';
 import { amountText, paymentOf } from './form';
 import { StepPage } from './StepPage';
+import { sendPayment } from './sendPayment';
 import { PaymentFlowScreens } from './steps';
 import type { PaymentFlow } from './usePaymentFlow';
 import { useReview } from './useReview';
@@ -17,9 +17,14 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   const { edit, callbacks, isPending } = useReview(flow);
   const payment = paymentOf(cardId, formState);
 
-  function submit(payload: CardPayment) {
-    flow.choose({ effectiveDate: payload.effectiveDate });
-    dispatch(makePayment({ payload, ...callbacks }));
+  function submit() {
+    if (!payment) return;
+    const load = () => dispatch(getCardAccountDetails(cardId)).unwrap();
+    sendPayment(payment, { load, formIn: () => formState }, (request) => {
+      const { amount, effectiveDate } = request.payload;
+      flow.choose({ amount, effectiveDate });
+      dispatch(makePayment({ ...request, ...callbacks }));
+    });
   }
   return (
     <StepPage
@@ -27,7 +32,7 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
       disabled={!payment}
       errorMessage={useAppSelector(selectMakeAPaymentError)}
       isPending={isPending}
-      onSubmit={() => payment && sendOnDay(payment, submit)}
+      onSubmit={submit}
       subtitle="Review and submit your payment."
       title="Review & Confirm"
     >

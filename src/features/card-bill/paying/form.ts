@@ -1,4 +1,5 @@
 import { FormatUtility } from '@/core/format/money';
+import type { CardPaymentTypesEnum } from '../amounts';
 import type { AutoPayRequest, CardPayment } from '../api';
 import { formatPaymentType } from '../auto-pay/paymentType';
 import { AutoPaymentTypes, type CardFundingAccountModel } from '../models';
@@ -7,6 +8,8 @@ import { AutoPaymentTypes, type CardFundingAccountModel } from '../models';
 export interface PaymentFlowFormState {
   /** In dollars. */
   amount?: number;
+  /** How the amount of a single payment was chosen. */
+  offer?: CardPaymentTypesEnum;
   /** What AutoPay pays. */
   paymentType?: AutoPaymentTypes;
   /** As "YYYY-MM-DD". Not used for AutoPay. */

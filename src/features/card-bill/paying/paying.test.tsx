@@ -1,14 +1,16 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useEffect, useState } from 'react';
 import { expect, test } from 'vitest';
 import { dispatch } from '@/core/store/store';
+import { getCardAccountsForCustomer } from '@/features/card/accounts/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { KeptPage } from '@/ui/screens/KeptPage';
+import { bank } from '../../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from '../models';
-import { makePayment } from '../operations';
+import { getFundingAccounts, makePayment } from '../operations';
 import { VisaPaymentModalScreen } from './VisaPaymentModalScreen';
 
 const sandbox = testSandbox();
@@ -67,4 +69,31 @@ test('the back key leaves a payment that was hidden when the wallet locked', asy
   act(() => setIsLocked(true));
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
+});
+
+test('pays the whole balance only with the amount that it has now', async () => {
+  const card = bank(sandbox().world)[0]?.cards[0];
+  Object.assign(card ?? {}, { payment: undefined });
+  const { store, rest } = testApp();
+  await signIn();
+  await dispatch(getCardAccountsForCustomer());
+  await dispatch(getFundingAccounts());
+  drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-3307' });
+  await act(rest);
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  for (const choice of [/Total Card Balance/, /Today/, /Ridgeport/]) {
+    fireEvent.click(screen.getByRole('radio', { name: choice }));
+    press('Continue');
+  }
+  Object.assign(card ?? {}, { balance: 120.5 });
+  press('Submit');
+  await act(rest);
+  screen.getByText(/You would now pay \$120.50/);
+  press('No');
+
+  Object.assign(card ?? {}, { balance: 0 });
+  press('Submit');
+  await act(rest);
+  screen.getByText(/Your balance has changed/);
+  expect(card?.payment).toBeUndefined();
 });

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { useParametricSelector } from '@/core/store/hooks';
+import { selectAutomaticPaymentConfig } from '../selectors';
 import type { PaymentFlowFormState } from './form';
 import { ROUTES } from './steps';
 import { useClearedErrors } from './useClearedErrors';
@@ -18,6 +20,7 @@ interface FlowOptions {
 export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: FlowOptions) {
   const [screenNumber, updateScreenNumber] = useState(firstStep);
   const [formState, setFormState] = useState(present);
+  const [autoPay] = useState(useParametricSelector(selectAutomaticPaymentConfig, cardId));
   const [shouldReturn, setShouldReturn] = useState(false);
   const { steps, ...ways } = ROUTES[route];
   useClearedErrors();
@@ -25,6 +28,8 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: F
     ...ways,
     steps,
     cardId,
+    /** The settings of AutoPay that the shopper has seen before. */
+    autoPay,
     isAutoPay: route !== 'payment',
     isManageAutoPay: route === 'changedAutoPay',
     screenNumber,

@@ -3,15 +3,23 @@ import { StyleSheet, View } from 'react-native';
 import { successToast } from '@/core/messages/toasts';
 import { RootStackScreens, WalletEditPaymentScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { buttonSpinner } from '@/ui/loaders/buttonSpinner';
 import { returnTo } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { ask } from '@/ui/sheets/confirm';
 import { Spacing } from '@/ui/theme/spacing';
-import { cancelPendingPayment } from '../operations';
+import type { CardPayment } from '../api';
+import { sendAsSeen } from '../asSeen';
+import { cancelPendingPayment, getPendingPayments } from '../operations';
 import { ChosenRow } from '../paying/ChosenRow';
-import { selectIsPendingCancelPendingPayment, selectPendingPaymentDetails } from '../selectors';
+import { describePayment, NOT_SCHEDULED } from '../paying/sendPayment';
+import {
+  selectIsPendingCancelPendingPayment,
+  selectPendingPaymentDetails,
+  selectScheduledPayment,
+} from '../selectors';
 import { ScheduledFor } from './ScheduledFor';
 import type { EditOption } from './WalletEditPaymentScreen';
 
@@ -50,24 +58,36 @@ interface CancelButtonProps {
 function CancelButton({ cardId, disabled, isPending }: CancelButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
+  const payment = useParametricSelector(selectScheduledPayment, cardId);
   const whileOpen = useWhileOpen();
   const leave = whileOpen(() => returnTo(navigation, WalletStackScreens.WALLET_LANDING));
 
-  function cancel() {
-    dispatch(
-      cancelPendingPayment({
-        payload: cardId,
-        onSuccess() {
-          leave();
-          dispatch(successToast('Successfully canceled payment'));
-        },
-      }),
+  function cancel(seen: CardPayment) {
+    const subject = {
+      load: () => dispatch(getPendingPayments({ payload: cardId })).unwrap(),
+      current: (state: RootState) => selectScheduledPayment(state, cardId) ?? NOT_SCHEDULED,
+      describe: describePayment,
+      title: 'Your scheduled payment has changed',
+      question: (now: string) => `It is now ${now}. Do you want to cancel it?`,
+      yes: 'Yes',
+    };
+    sendAsSeen(seen, subject, (_, check) =>
+      dispatch(
+        cancelPendingPayment({
+          payload: cardId,
+          check,
+          onSuccess() {
+            leave();
+            dispatch(successToast('Successfully canceled payment'));
+          },
+        }),
+      ),
     );
   }
   const askToCancel = () =>
     ask('Confirmation', 'Are you sure you want to delete this scheduled payment?', [
       { text: 'No' },
-      { text: 'Yes', onPress: cancel },
+      { text: 'Yes', onPress: () => payment && cancel(payment) },
     ]);
   return (
     <View style={styles.button}>

@@ -14,7 +14,7 @@ import { useWaysOut } from '../paying/useWaysOut';
 import {
   selectChangeAPaymentError,
   selectIsPendingChangingPayment,
-  selectPendingPaymentItems,
+  selectScheduledPayment,
 } from '../selectors';
 import { clearBankPaymentErrors } from '../slice';
 import { EditAccount, EditAmount, EditDate } from './edits';
@@ -38,7 +38,7 @@ export function WalletEditPaymentScreen() {
   useClearedErrors();
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsPendingChangingPayment);
-  const [payment] = useParametricSelector(selectPendingPaymentItems, cardId);
+  const payment = useParametricSelector(selectScheduledPayment, cardId);
   // Whether the shopper is entering their own amount or date, or adding a bank account.
   const [isOther, setIsOther] = useState(false);
   const leave = useHeaderBack({ onGoBackFunction: () => dispatch(clearBankPaymentErrors()) });

@@ -1,23 +1,26 @@
-import { useEffect } from 'react';
-import { dayAsSent } from '@/core/dates/format';
+import { useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
+import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Colors } from '@/ui/theme/colors';
 import { SelectCustomPaymentAmountCarouselView } from '../amount/SelectCustomPaymentAmountCarouselView';
+import { offerOf } from '../amount/SelectPaymentAmountCarouselContainer';
 import { SelectPaymentAmountCarouselView } from '../amount/SelectPaymentAmountCarouselView';
+import { CardPaymentTypesEnum } from '../amounts';
+import type { CardPayment } from '../api';
 import { AddBankPaymentMethodForm } from '../bank-accounts/AddBankPaymentMethodForm';
 import { SelectPaymentSourceCarouselView } from '../bank-accounts/SelectPaymentSourceCarouselView';
 import { SelectCustomPaymentDateCarouselView } from '../date/SelectCustomPaymentDateCarouselView';
 import { SelectPaymentDateCarouselView } from '../date/SelectPaymentDateCarouselView';
-import { sendOnDay } from '../date/sendOnDay';
-import { CardFundingAccountModel } from '../models';
-import { changePayment, getFundingAccounts } from '../operations';
+import { changePayment, getFundingAccounts, getPendingPayments } from '../operations';
 import { type PaymentFlowFormState, paymentOf } from '../paying/form';
-import type { PendingPaymentItem } from '../selectors';
+import { sendPayment } from '../paying/sendPayment';
+import { selectScheduledPayment } from '../selectors';
 
 interface EditProps {
   cardId: string;
-  payment: PendingPaymentItem;
+  payment: CardPayment;
   isPending: boolean;
   isOther: boolean;
   setIsOther: (isOther: boolean) => void;
@@ -30,17 +33,24 @@ interface EditProps {
 function useChange({ cardId, payment }: EditProps) {
   const dispatch = useAppDispatch();
   const close = useHeaderBack({});
+  // The shopper has seen the payment on the page before this one.
+  const [seen] = useState(payment);
+
   return (change: PaymentFlowFormState) => {
-    const changed = paymentOf(cardId, {
-      amount: payment.amount ?? undefined,
-      effectiveDate: dayAsSent(payment.date),
-      fundingAccount: CardFundingAccountModel({
-        fundingAccountIdentifier: payment.fundingAccountIdentifier,
-      }),
-      ...change,
-    });
+    const changed = paymentOf(cardId, { ...seen, ...change });
     if (!changed) return;
-    sendOnDay(changed, (payload) => dispatch(changePayment({ payload, onSuccess: close })));
+    const load = () =>
+      Promise.all([
+        dispatch(getPendingPayments({ payload: cardId })).unwrap(),
+        change.offer && dispatch(getCardAccountDetails(cardId)).unwrap(),
+      ]);
+    function formIn(state: RootState) {
+      const present = selectScheduledPayment(state, cardId);
+      return present && { ...present, ...change };
+    }
+    sendPayment(changed, { load, formIn }, (request) =>
+      dispatch(changePayment({ ...request, onSuccess: close })),
+    );
   };
 }
 
@@ -62,12 +72,15 @@ export function EditAmount(props: EditProps) {
   const change = useChange(props);
   const step = { cardId: props.cardId, isPending: props.isPending };
   return props.isOther ? (
-    <SelectCustomPaymentAmountCarouselView {...step} onSubmit={(amount) => change({ amount })} />
+    <SelectCustomPaymentAmountCarouselView
+      {...step}
+      onSubmit={(amount) => change({ amount, offer: CardPaymentTypesEnum.OTHER })}
+    />
   ) : (
     <SelectPaymentAmountCarouselView
       {...step}
       onCustom={() => props.setIsOther(true)}
-      onSubmit={({ option }) => change({ amount: Number(option) })}
+      onSubmit={(choice) => change(offerOf(choice))}
     />
   );
 }

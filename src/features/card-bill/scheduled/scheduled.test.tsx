@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react';
+import type { ComponentType } from 'react';
 import { beforeEach, expect, test } from 'vitest';
-import { getFormattedDate } from '@/core/dates/format';
+import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { drawScreens } from '@/testing/screens';
+import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../../sandbox/bank/bank';
@@ -78,6 +79,60 @@ test('finds out that a payment was canceled when the response is lost', async ()
   sandbox().trouble({ path: PATH, method: 'DELETE', drop: 'answer' });
   await dispatch(cancelPendingPayment({ payload: CARD })).unwrap();
   expect(shown()).toBeNull();
+});
+
+const press = (name: string) =>
+  fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
+
+/** Another phone changes or cancels the payment after this one has shown it. */
+async function openBeforeOtherChanges(page: ComponentType, payment?: typeof held) {
+  drawScreens(app.store, { Wallet: () => null, Page: page });
+  act(() => navigation.navigate('Page', { cardId: CARD, editOption: 'date' }));
+  await act(app.rest);
+  Object.assign(card() ?? {}, { payment });
+}
+
+test('asks again before it cancels a payment that another phone has changed', async () => {
+  await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...held, amount: 400 });
+  press('Cancel Payment');
+  press('Yes');
+  await act(app.rest);
+  screen.getByText(/It is now \$400.00 on January 15 from Ridgeport/);
+  screen.getByText('$400.00');
+  expect(card()?.payment?.amount).toBe(400);
+  press('Yes');
+  await act(app.rest);
+  expect(card()?.payment).toBeUndefined();
+});
+
+test('a new date never brings back the amount from before another phone changed it', async () => {
+  await openBeforeOtherChanges(WalletEditPaymentScreen, { ...held, amount: 400 });
+  fireEvent.click(screen.getByRole('radio', { name: /Today/ }));
+  press('Continue');
+  await act(app.rest);
+  screen.getByText(/You would now pay \$400.00/);
+  expect(card()?.payment).toMatchObject({ amount: 400, effectiveDate: '2099-01-15' });
+  press('Submit');
+  await act(app.rest);
+  expect(card()?.payment).toMatchObject({ amount: 400, effectiveDate: dayAsSent(new Date()) });
+});
+
+test.each([
+  ['says that a payment was canceled elsewhere', undefined, () => {}, 'no longer scheduled'],
+  [
+    'cancels nothing if it can’t check the payment',
+    held,
+    () => sandbox().trouble({ path: PATH, method: 'GET', status: 500 }),
+    'Nothing was sent',
+  ],
+])('%s', async (_, payment, makeTrouble, told) => {
+  await openBeforeOtherChanges(WalletPaymentDetailsScreen, payment);
+  makeTrouble();
+  press('Cancel Payment');
+  press('Yes');
+  await act(app.rest);
+  screen.getByText(new RegExp(told));
+  expect(card()?.payment).toEqual(payment);
 });
 
 test('shows "No Scheduled Payments" only once the bank has said so', async () => {
