@@ -21,8 +21,8 @@ export async function requestAction<Data = unknown>(
 ): Promise<ServiceResult<Data>> {
   const result = await pending;
   const shaped = (toData?.(result) ?? result) as ServiceResult<Data>;
-  const { data, error, status } = steps.reduce((last, step) => step(last), shaped);
-  return { data, error, status, asOf: result.asOf };
+  const { data, error, status, isUnchanged } = steps.reduce((last, step) => step(last), shaped);
+  return { data, error, status, isUnchanged, asOf: result.asOf };
 }
 
 /** The expected shape of a response: one record or a list of records. */
@@ -71,7 +71,10 @@ export function responseToModels(
     if (error) return { error, status };
     const answer = data && normalize ? PropertyNormalizerUtility.normalize(data) : data;
     const form = formOf(model, answer);
-    if (form === 'nothing' && mayBeEmpty(result)) return { data: data ? undefined : data, status };
+    if (form === 'nothing' && mayBeEmpty(result)) {
+      const isUnchanged = call?.method === 'GET' || undefined;
+      return { data: data ? undefined : data, status, isUnchanged };
+    }
     if (form === 'list' && wanted !== 'record') {
       const entries = (answer as unknown[]).filter((entry) => hasAnyFieldOf(model, entry));
       return { data: createModels(model, entries), status };

@@ -44,8 +44,11 @@ test('leaves out list entries that aren’t the expected record', async () => {
   expect(await modelsOf(respondWith([]), Store)).toEqual({ data: [], status: 200 });
 });
 
-test.each([204, 304])('treats status %i as a success without data', async (status) => {
-  expect(await modelOf(respondWith(undefined, status), Store)).toEqual({ status });
+test.each([204, 304])('treats status %i as "unchanged"', async (status) => {
+  expect(await modelOf(respondWith(undefined, status), Store)).toEqual({
+    status,
+    isUnchanged: true,
+  });
 });
 
 test('an object without any expected field is an error for GET, and an empty response for POST', async () => {

@@ -84,6 +84,8 @@ export interface ServiceResult<T = unknown> {
   data?: T;
   error?: HttpErrorResponseModel;
   status?: number;
+  /** A read without new data, because nothing has changed since the last one. */
+  isUnchanged?: boolean;
   /** How recent the data is, as a number from `nextMoment`. */
   asOf?: number;
   /** The request. Only set until the response has been converted to records. */

@@ -1,9 +1,11 @@
 import { type AsyncThunk, createAsyncThunk } from '@reduxjs/toolkit';
-import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
+import { NO_MESSAGE } from '@/core/errors/reason';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { StringUtility } from '@/core/text/StringUtility';
 import { nextMoment } from './moment';
 import type { AnswerMeta, StartMeta } from './operationMeta';
+import { selectHasData } from './reads';
 import { watchShopper } from './shopperChange';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
@@ -59,6 +61,19 @@ const isEmptyAnswer = ({ data, status }: ServiceResult) =>
   status !== undefined &&
   (NOT_CHANGED.includes(status) || data === undefined || data === null || data === '');
 
+/**
+ * Without earlier data, "unchanged" is an error. Otherwise, lists that have never loaded would look
+ * empty.
+ */
+const missingData = (
+  { isUnchanged, data, status }: ServiceResult,
+  state: RootState,
+  key: string,
+) =>
+  isUnchanged && !data && !selectHasData(state, key)
+    ? HttpErrorResponseModel({ message: NO_MESSAGE, status })
+    : undefined;
+
 const isPrimitive = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';
 
 /** Identifies an argument by its primitive values. Of a `Request`, only the payload counts. */
@@ -106,7 +121,8 @@ export function operation<Result, Arg = void, Type extends string = string>(
       } finally {
         running.delete(key);
       }
-      const { data, error, asOf = start } = result;
+      const { data, asOf = start } = result;
+      const error = result.error ?? missingData(result, getState(), key);
       const unchanged = isEmptyAnswer(result);
       const stale = (!shared && hasLeft()) || asOf < (updatedAt.get(key) ?? 0);
       if (!stale && !error && !unchanged) updatedAt.set(key, asOf);

@@ -12,7 +12,7 @@ const readMore = operation('readMore', send, { resource: 'list' });
 const readShared = operation('readShared', send, { resource: 'shop', shared: true });
 
 const answer: Answer = { data: 'list', status: 200 };
-const unchanged: Answer = { status: 204 };
+const unchanged: Answer = { status: 204, isUnchanged: true };
 const failure: Answer = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };
 
 test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
@@ -66,6 +66,15 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
     await done;
   }
   expect(status()).toMatchObject({ isKnown, hasFailed, isPending: false });
+});
+
+test('treats "unchanged" as an error only if there is no earlier data', async () => {
+  const { store } = testStore();
+  const types: string[] = [];
+  for (const result of [unchanged, answer, unchanged]) {
+    types.push((await store.dispatch(read(result))).type);
+  }
+  expect(types).toEqual(['read/rejected', 'read/fulfilled', 'read/fulfilled']);
 });
 
 test('forgets all reads except shared ones when the shopper changes', async () => {

@@ -62,6 +62,10 @@ const reads = createSlice({
 
 export const readsReducer = reads.reducer;
 
+/** Whether the store has data of this resource. */
+export const selectHasData = ({ reads }: RootState, resource: string): boolean =>
+  own(reads.resources, resource)?.isAnswered ?? false;
+
 interface Reading<Arg> {
   typePrefix: string;
   resourceOf: (arg: Arg) => string;

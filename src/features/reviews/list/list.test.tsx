@@ -80,6 +80,6 @@ test('can load the next page again after an empty response', async () => {
   sandbox().trouble({ path: `/v5/products/${productId}/reviews`, empty: true });
   await press('Show more reviews');
   expect(count()).toBe(24);
-  await press('Show more reviews');
+  await press('Try Again');
   expect(count()).toBe(48);
 });
