@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { selectHasLinkedAccount } from '@/api/account/selectors';
-import { useIsCustomer } from '@/api/auth/selectors';
+import { selectAccountInfo } from '@/api/account/selectors';
 import type { ExploreStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useParams } from '@/ui/screens/useParams';
@@ -15,14 +14,16 @@ declare module '@/core/routeParams' {
   }
 }
 
-/** Offers the credit card after the onboarding, if the customer hasn't linked one. */
+/**
+ * Offers the credit card after the onboarding, once the customer's account shows that none is
+ * linked.
+ */
 export function ExploreOnboardingSheet() {
   const { showOnboardingSheet = false } = useParams<typeof ExploreStackScreens.EXPLORE_LANDING>();
   const [isWished, setIsWished] = useState(showOnboardingSheet);
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const isCustomer = useIsCustomer();
-  const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);
-  const isDue = isWished && isCustomer && !hasLinkedAccount;
+  const account = useAppSelector(selectAccountInfo);
+  const isDue = isWished && account !== null && !account.hasLinkedAccount;
   const [wasDue, setWasDue] = useState(false);
 
   // Opens the sheet when it is due. After that, only the shopper closes it.

@@ -1,12 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { Image, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import {
-  selectAccountIsPending,
   selectFirstName,
   selectHasQuorvelPremiereVisa,
   selectHasQuorvelVisa,
 } from '@/api/account/selectors';
-import { selectIsPendingAuth } from '@/api/auth/selectors';
 import { ImageAssets } from '@/core/images/bundled';
 import { RootStackScreens, VisaStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -48,8 +46,6 @@ export function OnboardingPromptSheet({
   const firstName = useAppSelector(selectFirstName);
   const hasCard = useAppSelector(selectHasQuorvelVisa);
   const hasPremierCard = useAppSelector(selectHasQuorvelPremiereVisa);
-  const isAccountPending = useAppSelector(selectAccountIsPending);
-  const isAuthPending = useAppSelector(selectIsPendingAuth);
 
   /** Ignores a second tap. */
   const leave = (open: () => void) => () => {
@@ -87,7 +83,7 @@ export function OnboardingPromptSheet({
         load your Digital Rewards.
       </Text>
       <GlobalButton onPress={connect} title="Connect my card" />
-      {isAccountPending || isAuthPending || hasCard ? (
+      {hasCard ? (
         <View style={styles.noButton} />
       ) : (
         <GlobalButton onPress={apply} title={`Apply for a ${CARD}`} variant="secondary" />

@@ -3,12 +3,15 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
+import { updateAuth } from '@/api/auth/actions';
 import { ExploreStackScreens } from '@/core/routes';
 import { recordSessionAuth } from '@/features/wallet/session/slice';
 import { WalletContextProvider } from '@/features/wallet/session/WalletContextProvider';
 import { KeyValueStore } from '@/platform/keyValueStore';
+import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { type Account, accounts } from '../../../../sandbox/accounts';
 import { ExploreActivateRewards } from './ExploreActivateRewards';
@@ -29,7 +32,15 @@ const firstSeen = (days: number) =>
 const isAsked = () => screen.queryByText('Yes, I want digital rewards') !== null;
 
 test('the first visit stores the date, and never asks customers who already have digital rewards', async () => {
-  await drawFor({ ...BY_MAIL, eGiftCardRewardsEnabled: true }, <ExploreActivateRewards />);
+  const { store } = testApp();
+  store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' }));
+  drawScreens(store, { Home: ExploreActivateRewards });
+  // The page usually opens before the account has loaded.
+  await act(() => KeyValueStore.getAllKeys());
+  act(() => {
+    const account = AccountModel({ ...BY_MAIL, eGiftCardRewardsEnabled: true });
+    store.dispatch(getAccountInfo.fulfilled(account, '', undefined, {}));
+  });
   await expect.poll(() => KeyValueStore.getItem(FIRST_SEEN)).toMatch(/T\d\d:\d\d:\d\d[+-]/);
   expect(await KeyValueStore.getItem(MAY_ASK)).toBe('false');
 });

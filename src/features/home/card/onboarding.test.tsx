@@ -40,11 +40,12 @@ beforeEach(() => {
   );
 });
 
-test('shows the sheet to guests after they sign in, but not to customers with a linked card', () => {
+test('waits for the account, and then asks only customers without a linked card', () => {
   become('Guest');
   expect(connect()).toBeNull();
-  load({ firstName: 'Casey', hasLinkedAccount: true });
   become('Customer');
+  expect(connect()).toBeNull();
+  load({ firstName: 'Casey', hasLinkedAccount: true });
   expect(connect()).toBeNull();
   load({ firstName: 'Nora' });
   expect(screen.getByText('Welcome Nora')).toBeTruthy();
@@ -55,6 +56,7 @@ test('shows the sheet to guests after they sign in, but not to customers with a 
 
 test('doesn’t open the sheet again after the shopper has closed it', async () => {
   become('Customer');
+  load({ firstName: 'Nora' });
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await expect.poll(connect).toBeNull();
   expect(actions()).toContain('dismiss');

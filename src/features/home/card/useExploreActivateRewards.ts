@@ -1,7 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 import { useStore } from 'react-redux';
-import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
+import {
+  selectHasDigitalRewardsEnabled,
+  selectHasLinkedAccount,
+  selectLacksAccount,
+} from '@/api/account/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { nowAsSent } from '@/core/dates/format';
@@ -43,11 +47,13 @@ async function isTimeToAsk(hasDigitalRewards: boolean): Promise<boolean> {
 export function useExploreActivateRewards() {
   const { getState } = useStore<RootState>();
   const [isTime, setIsTime] = useState(false);
+  const lacksAccount = useAppSelector(selectLacksAccount);
   const isByMail = !useAppSelector(selectHasDigitalRewardsEnabled);
   const hasLinkedAccount = useAppSelector(selectHasLinkedAccount);
 
   useFocusEffect(
     useCallback(() => {
+      if (lacksAccount) return;
       let isFocused = true;
       isTimeToAsk(selectHasDigitalRewardsEnabled(getState()))
         .then((isIt) => isFocused && setIsTime(isIt))
@@ -58,7 +64,7 @@ export function useExploreActivateRewards() {
         isFocused = false;
         setIsTime(false);
       };
-    }, [getState]),
+    }, [getState, lacksAccount]),
   );
 
   return { showPrompt: isTime && isByMail && hasLinkedAccount, dismissPrompt: neverAskAgain };
