@@ -137,3 +137,33 @@ test('a shopper who denied access to the camera is told how to allow it, and can
   await alert.getByRole('button', { name: 'Cancel' }).click();
   await expect(field(page)).toBeEditable();
 });
+
+test('loads the next products again only when the shopper asks for it', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const requests: string[] = [];
+  page.on('request', (request) => requests.push(request.postData() ?? ''));
+  await page.goto('/');
+  await button(page, 'Open categories').click();
+  await button(page, 'Sports & Outdoors').click();
+  await button(page, 'Camping & Hiking').click();
+  await button(page, 'View All').last().click();
+  const products = button(page, /, \$\d/);
+  await expect(products.last()).toBeVisible();
+
+  sandbox.trouble({ path: SEARCHES, status: 500 });
+  const tryAgain = button(page, 'Try Again');
+  await page.mouse.move(200, 600);
+  await expect(async () => {
+    await page.mouse.wheel(0, 5000);
+    await expect(tryAgain).toBeVisible({ timeout: 300 });
+  }).toPass();
+  const before = await products.count();
+  await tryAgain.click();
+  await expect.poll(() => products.count()).toBeGreaterThan(before);
+  expect(requests.filter((body) => body.includes('"page":1'))).toHaveLength(2);
+  // From the failed request.
+  consoleErrors.length = 0;
+});

@@ -2,6 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { AlgoliaProductCard } from '@/features/products/cards/AlgoliaProductCard';
 import { FastList } from '@/platform/scrolling/FastList';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useEndReached } from '@/ui/screens/useEndReached';
 import { Spacing } from '@/ui/theme/spacing';
 import type { ProductCardRecord } from '../state/cards';
 import { useSearchDispatch, useSearchSelector } from '../state/OwnSearch';
@@ -20,6 +21,9 @@ export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
   const dispatch = useSearchDispatch();
   const page = useSearchSelector(selectAlgoliaCurrentPaginationPage);
   const pages = useSearchSelector(selectAlgoliaTotalNumberOfSearchPages);
+  const onEndReached = useEndReached(page + 1, () => {
+    if (page + 1 < pages) dispatch(paginateAlgoliaProducts());
+  });
 
   return (
     <FastList
@@ -28,9 +32,7 @@ export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
       keyExtractor={({ id }) => id}
       ListFooterComponent={ProductListPaginationIndicator}
       numColumns={2}
-      onEndReached={() => {
-        if (page + 1 < pages) dispatch(paginateAlgoliaProducts());
-      }}
+      onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       renderItem={({ item }) => <ProductListProductCard product={item} />}
     />
