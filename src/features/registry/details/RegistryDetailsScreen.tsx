@@ -16,6 +16,7 @@ import { RegistryDetailsScreenActionButton } from '../options/RegistryDetailsScr
 import { selectIsRegistryOwner } from '../selectors';
 import { RegistryDetailsTabbedView } from './RegistryDetailsTabbedView';
 import { RegistryFailure } from './RegistryFailure';
+import { selectMayBeOwnRegistry } from './selectors';
 import { useGuestPreview } from './useGuestPreview';
 import { useLoadedRegistry } from './useLoadedRegistry';
 import { useRegistryShare } from './useRegistryShare';
@@ -40,8 +41,9 @@ export function RegistryDetailsScreen() {
   const isOwner = useParametricSelector(selectIsRegistryOwner, registryId);
   const isSignedOut = useIsSignedOut();
   const ownRegistries = useRead(getAccountRegistries, undefined);
-  // Only the list of the customer's own registries shows whether they own this one.
-  const isRoleKnown = isOwner || isSignedOut || ownRegistries.wasAnswered;
+  const mayBeOwn = useParametricSelector(selectMayBeOwnRegistry, registryId);
+  // Owners mustn't see their registry as guests do, because that could spoil the surprise.
+  const isRoleKnown = isOwner || isSignedOut || ownRegistries.wasAnswered || !mayBeOwn;
   const { isSwitching, preview, exitPreview, isPreviewMode } = useGuestPreview();
   const share = useRegistryShare(registryId);
 

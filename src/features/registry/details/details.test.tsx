@@ -76,12 +76,24 @@ test('hides all purchases if the owner of a wishlist wants to be surprised', asy
   expect(screen.queryByLabelText('Change Filter')).toBeNull();
 });
 
-test('doesn’t treat the owner as a guest when their list of registries failed to load', async () => {
+/** Signs in again, but the list of the customer's own registries fails to load. */
+async function comeWithoutList() {
   await AuthService.deleteAuth();
   sandbox().trouble({ path: '/v5/registry', method: 'GET', status: 500, times: 9 });
   app = testApp();
   await signIn('riley.rowan@quorvel.example');
   await app.rest();
+}
+
+test('shows the registries of others even if the list of own registries failed to load', async () => {
+  await comeWithoutList();
+  await open('registry-hart');
+  screen.getByText('Note from Hollis & Noa:');
+  expect(screen.queryByText('Try Again')).toBeNull();
+});
+
+test('doesn’t treat the owner as a guest when their list of registries failed to load', async () => {
+  await comeWithoutList();
   await open('rowan-wishlist');
   expect(screen.queryByText('Add to Cart')).toBeNull();
   sandbox().clearTrouble();

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectAccountInfo } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { daysUntilEvent } from '../eventDay';
@@ -9,6 +10,19 @@ import { formatDaysUntilEventText, formatRegistryLocation } from '../texts';
 /** A registry that was opened. It can belong to the shopper or to somebody else. */
 export const selectRegistryById = ({ registry }: RootState, registryId: string) =>
   own(registry.registries, registryId);
+
+/**
+ * Whether a registry may belong to the shopper, judging by its details alone. For when the list of
+ * the shopper's own registries is missing.
+ */
+export function selectMayBeOwnRegistry(state: RootState, registryId: string): boolean {
+  const { shippingAddress, registrant } = selectRegistryById(state, registryId) ?? {};
+  // The service tells other people neither the address nor, usually, the email address.
+  if (shippingAddress) return true;
+  if (!registrant?.email) return false;
+  const ownEmail = selectAccountInfo(state)?.email;
+  return !ownEmail || ownEmail.toLowerCase() === registrant.email.toLowerCase();
+}
 
 function hostNameOf({ registrant, coRegistrant }: RegistryDetailsModel): string {
   if (!registrant?.firstName) return '';
