@@ -1,3 +1,4 @@
+import { selectIsShopperKnown } from '@/api/account/selectors';
 import { sleep } from '@/core/sleep';
 import type { RootState } from '@/core/store/state';
 import { selectIsAuthenticated } from './selectors';
@@ -28,7 +29,8 @@ export const waitForAuth = waitFor(
   'waitForAuth: Max retries reached, auth still not initialized',
 );
 
+/** Doesn't wait for guests, who have no account, nor after the account has failed to load. */
 export const waitForAccountCustomer = waitFor(
-  (state) => Boolean(state.account.customer),
+  selectIsShopperKnown,
   'waitForAccountCustomer: Max retries reached, account info still not loaded',
 );

@@ -8,6 +8,10 @@ interface LoadedProps {
   reads: Read[];
   /** The error message when a read has failed. */
   failure: string;
+  /** Replaces the error box if there are no children to show. */
+  renderFailure?: (tryAgain: () => void) => ReactNode;
+  /** The color of the loading indicator. */
+  color?: string;
   /** Shows the children at once, because the store already has some of their data. */
   isHeld?: boolean;
   children: ReactNode;
@@ -18,9 +22,17 @@ interface LoadedProps {
  * reads that haven't been started yet. Failed reads are only repeated by the shopper, because a page
  * that mounts `Loaded` again after each failure would retry forever.
  */
-export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps) {
+export function Loaded({
+  reads,
+  failure,
+  renderFailure,
+  color,
+  isHeld = false,
+  children,
+}: LoadedProps) {
   const isKnown = reads.every((read) => read.isKnown);
   const isPending = reads.some((read) => read.isPending);
+  const hasFailed = !isKnown && !isPending;
   function tryAgain() {
     for (const { load } of reads) load();
   }
@@ -33,8 +45,13 @@ export function Loaded({ reads, failure, isHeld = false, children }: LoadedProps
   useLayoutEffect(() => start(), []);
   return (
     <>
-      {!isKnown && !isPending && <ErrorBox message={failure} onPress={tryAgain} />}
-      {!isKnown && isPending && !isHeld && <FullScreenActivityIndicator />}
+      {hasFailed &&
+        (renderFailure && !isHeld ? (
+          renderFailure(tryAgain)
+        ) : (
+          <ErrorBox message={failure} onPress={tryAgain} />
+        ))}
+      {!isKnown && isPending && !isHeld && <FullScreenActivityIndicator color={color} />}
       {(isKnown || isHeld) && children}
     </>
   );

@@ -6,14 +6,12 @@ import { useFeatureFlag } from '@/core/remote-config/flags';
 import { selectAccountRegistryFeatureName } from '@/core/remote-config/selectors';
 import { AccountStackScreens, BottomTabs, RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { getOrders } from '@/features/orders/operations';
 import { clearUserOrdersState } from '@/features/orders/slice';
 import { viewOffersEvent } from '@/features/wallet/offers/events';
 import { getOffersData } from '@/features/wallet/offers/operations';
-import {
-  selectAccountOffersGroupedByStatus,
-  selectLacksContent,
-} from '@/features/wallet/offers/selectors';
+import { selectAccountOffersGroupedByStatus } from '@/features/wallet/offers/selectors';
 import { AccountManageRowPreview } from '../previews/AccountManageRowPreview';
 import { AccountOrderHistoryRowPreview } from '../previews/AccountOrderHistoryRowPreview';
 import { AccountSavedListRowPreview } from '../previews/AccountSavedListRowPreview';
@@ -27,8 +25,7 @@ export function AccountRows() {
   const navigation = useNavigation();
   const isEmployee = useAppSelector(selectIsEmployee);
   const { length: offers } = useAppSelector(selectAccountOffersGroupedByStatus).activeOfferIds;
-  // Without their content, it isn't known which offers are hidden.
-  const lacksContent = useAppSelector(selectLacksContent);
+  const { isKnown } = useRead(getOffersData, undefined);
   const registryName = useAppSelector(selectAccountRegistryFeatureName);
   const hasSavedTab = useFeatureFlag('savedTabEnabled');
   const hasOffers = useFeatureFlag('accountOffersEnabled') && !isEmployee;
@@ -71,7 +68,7 @@ export function AccountRows() {
           iconName="quorvelBag"
           onPress={openOffers}
           rowName="Offers"
-          title={offers && !lacksContent ? `My Offers (${offers})` : 'My Offers'}
+          title={offers && isKnown ? `My Offers (${offers})` : 'My Offers'}
         />
       )}
       {hasRegistry && (

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { reasonOf } from '@/core/errors/reason';
+import { UIMessages } from '@/core/constants/messages';
 import { useAppSelector } from '@/core/store/hooks';
-import {
-  selectAccountOffersGroupedByStatus,
-  selectAccountOffersIsPending,
-} from '@/features/wallet/offers/selectors';
+import { useRead } from '@/core/store/useRead';
+import { getAccountOffers } from '@/features/wallet/offers/operations';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -23,9 +21,9 @@ interface OffersListProps {
 
 /** The customer's offers, in a section that can be expanded. */
 export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListProps) {
-  const { activeOfferIds } = useAppSelector(selectAccountOffersGroupedByStatus);
-  const isLoading = useAppSelector(selectAccountOffersIsPending);
-  const error = useAppSelector(({ offers }) => offers.getAccountOffersError);
+  // Also offers that customers don't see, because they are hidden or have no content.
+  const keys = useAppSelector(({ offers }) => offers.accountOfferIds);
+  const { isPending: isLoading, isKnown } = useRead(getAccountOffers, undefined);
   const [isOpen, setIsOpen] = useState(false);
   return (
     <View style={styles.box}>
@@ -37,7 +35,7 @@ export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListP
           style={styles.toggle}
         >
           <Icons.Chevron color={Colors.GRAY_700} direction={isOpen ? 'down' : 'right'} size={20} />
-          <Text style={styles.title}>Account Offers ({activeOfferIds.length})</Text>
+          <Text style={styles.title}>Account Offers ({keys.length})</Text>
         </Tappable>
         <TextButton
           bold
@@ -49,7 +47,7 @@ export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListP
         />
       </View>
       {isOpen &&
-        activeOfferIds.map((key) => (
+        keys.map((key) => (
           <OfferRow
             isDeleting={key === deletedKey}
             key={key}
@@ -57,12 +55,14 @@ export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListP
             onDelete={() => onDeleteOffer(key)}
           />
         ))}
-      {isOpen && activeOfferIds.length === 0 && (
+      {isOpen && keys.length === 0 && (
         <View style={styles.empty}>
           {isLoading ? (
             <LoadingIndicator color={Colors.GRAY_500} size={36} />
           ) : (
-            <Text style={styles.nothing}>{error ? reasonOf(error) : 'No active offers found'}</Text>
+            <Text style={styles.nothing}>
+              {isKnown ? 'No offers found' : UIMessages.GENERIC_ERROR}
+            </Text>
           )}
         </View>
       )}

@@ -3,6 +3,7 @@ import { updateAuth } from '@/api/auth/actions';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { dispatch } from '@/core/store/store';
 import { CartModel } from '@/features/cart/models';
@@ -29,8 +30,7 @@ import {
   selectDigitalRewardAndGiftCardIds,
   selectGiftCardDetails,
   selectGiftCardErrorMessage,
-  selectGiftCardListIsPending,
-  selectGiftCardsIsPending,
+  selectHasGiftCardError,
   selectHasSavedGiftCards,
   selectPrimaryGiftCardId,
   selectRecentlyUploadedGiftCardNumbers,
@@ -77,13 +77,10 @@ test('updates the list after cards were added, merged and removed', async () => 
 
   await dispatch(addGiftCard({ number: '6006490000000000017', pin: '0000' }));
   expect(select(selectGiftCardErrorMessage)).toBe('The PIN doesn’t match this gift card.');
-  expect(select(selectCurrentRewardsBalance)).toBe('--');
+  expect(select(selectHasGiftCardError)).toBe(false);
   await dispatch(addGiftCard({ number: '6006490000000000017', pin: '1017' }));
   await dispatch(addGiftCard({ number: '6006490000000000041', pin: '1041', isCamera: true }));
-  expect([select(selectGiftCardsIsPending), select(selectGiftCardListIsPending)]).toEqual([
-    false,
-    true,
-  ]);
+  expect(select((state) => selectReadStatus(state, getGiftCards, undefined).isPending)).toBe(true);
   dispatch(addRecentlyUploadedGiftCardNumber('6006490000000000041'));
   expect(select(selectRecentlyUploadedGiftCardsTotal)).toBe('');
   await app.rest();

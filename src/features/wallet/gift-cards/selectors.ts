@@ -4,8 +4,10 @@ import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
 import { FormatUtility, sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
+import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import type { GiftCardModel } from './models';
+import { getGiftCards } from './operations';
 
 const isRewardsCard = ({ isDigitalRewardsCard }: GiftCardModel) => isDigitalRewardsCard;
 const isGiftCard = (card: GiftCardModel) => !isRewardsCard(card);
@@ -16,15 +18,13 @@ const sumOf = (cards: GiftCardModel[]) => sumAmounts(...cards.map(({ balance }) 
 
 // Loading
 export const selectGiftCardsIsPending = ({ giftCards }: RootState) => giftCards.isPending;
-/** Whether the list is loading or about to be reloaded. */
-export const selectGiftCardListIsPending = ({ giftCards }: RootState) =>
-  giftCards.isPending || giftCards.isListPending;
-export const selectHasFetchedGiftCards = ({ giftCards }: RootState) => giftCards.hasFetched;
+const selectWalletRead = (state: RootState) => selectReadStatus(state, getGiftCards, undefined);
 /** Guests have no wallet. */
 export const selectShouldFetchGiftCards = (state: RootState): boolean =>
-  selectIsCustomer(state) && !selectHasFetchedGiftCards(state);
+  selectIsCustomer(state) && !selectWalletRead(state).wasAnswered;
+/** Whether the cards failed to load. Failed changes don't count. */
+export const selectHasGiftCardError = (state: RootState) => selectWalletRead(state).hasFailed;
 
-export const selectHasGiftCardError = ({ giftCards }: RootState) => giftCards.error !== null;
 export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
   giftCards.error?.messageFromData ?? '';
 /**
@@ -77,9 +77,9 @@ export const selectDigitalRewardsNumber = (state: RootState): string | undefined
 
 export const selectCurrentRewardsBalanceAsNumber = createSelector(selectDigitalRewardsCards, sumOf);
 export function selectCurrentRewardsBalance(state: RootState): string {
-  const isKnown = selectHasRewardsCard(state) || selectHasFetchedGiftCards(state);
-  if (selectGiftCardsIsPending(state) && !isKnown) return UIMessages.LOADING_TEXT;
-  if (selectHasGiftCardError(state)) return UIMessages.EMPTY_TEXT;
+  const { wasAnswered, hasFailed, isPending } = selectWalletRead(state);
+  if (hasFailed && !isPending) return UIMessages.EMPTY_TEXT;
+  if (!wasAnswered && !selectHasRewardsCard(state)) return UIMessages.LOADING_TEXT;
   return FormatUtility.toCurrency(selectCurrentRewardsBalanceAsNumber(state));
 }
 

@@ -18,17 +18,11 @@ interface GiftCardsState {
   /** The failure of the last operation on the wallet. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
-  /**
-   * Whether the list is loading. `isPending` also ends with a change, while the list is still
-   * reloading.
-   */
-  isListPending: boolean;
   /** The primary card first, then the others in the server's order. */
   ids: string[];
   entities: Record<string, GiftCardModel>;
   /** The cards that were added one after the other, until the shopper closes their summary. */
   recentlyUploadedGiftCardNumbers: string[];
-  hasFetched: boolean;
   /** By card number. */
   giftCardHistory: Record<string, GiftCardHistoryModel>;
   isPendingGiftCardHistory: Record<string, boolean>;
@@ -38,11 +32,9 @@ interface GiftCardsState {
 const initialState: GiftCardsState = {
   error: null,
   isPending: false,
-  isListPending: false,
   ids: [],
   entities: {},
   recentlyUploadedGiftCardNumbers: [],
-  hasFetched: false,
   giftCardHistory: {},
   isPendingGiftCardHistory: {},
   isPendingPrimaryCardUpdate: false,
@@ -74,7 +66,6 @@ const slice = createSlice({
       leftovers: () => initialState,
     });
 
-    on(getGiftCards, { pending: 'isListPending' });
     on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {
       const primaryFirst = [...cards].sort((a, b) => Number(b.isPrimary) - Number(a.isPrimary));
       state.ids = primaryFirst.map(({ id }) => id);
@@ -82,7 +73,6 @@ const slice = createSlice({
       state.entities = Object.fromEntries(
         cards.map((card) => [card.id, reuseEqual(held, card.id, card)]),
       );
-      state.hasFetched = true;
       // The error of an earlier change no longer matters once the list is up to date.
       state.error = null;
     });

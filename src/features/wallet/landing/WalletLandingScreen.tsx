@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
@@ -31,7 +32,10 @@ export function WalletLandingScreen() {
         <WalletHeader />
         <WalletNoticeBox />
         <SteadyScrollView
-          contentContainerStyle={!useIsSignedOut() && WalletRewardsSheetStyles.pageBelow}
+          contentContainerStyle={[
+            styles.content,
+            !useIsSignedOut() && WalletRewardsSheetStyles.pageBelow,
+          ]}
         >
           <AccountLoaded>
             <WalletHeaderBlock />
@@ -49,3 +53,8 @@ export function WalletLandingScreen() {
     </WalletCardIdContextProvider>
   );
 }
+
+const styles = StyleSheet.create({
+  // Centers the loading indicator.
+  content: { flexGrow: 1 },
+});

@@ -167,11 +167,7 @@ test('ignores invalid responses of the content service and keeps the others', ()
     { content: { hideUntil: 'never', _meta: { deliveryKey: 'odd' } } },
   ].map(OfferAnswer);
   app.store.dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
-  expect(state().offers).toMatchObject({
-    contentOfferIds: ['today', 'odd'],
-    hiddenContentOfferIds: ['hidden', 'later'],
-    failedContentOfferIds: ['lost'],
-  });
+  expect(Object.keys(state().offers.contentOfferEntities)).toEqual(['today', 'odd']);
 });
 
 test('adds an offer to the cart when it is activated, and makes it available again when it is removed', async () => {
@@ -295,7 +291,7 @@ test('keeps offers for a customer who signs in again, and removes them for anoth
   await app.store.dispatch(authLogoutCustomer());
   await app.rest();
   expect(state().offers.accountOfferIds.length).toBeGreaterThan(12);
-  expect(state().offers.contentOfferIds).toEqual([]);
+  expect(state().offers.contentOfferEntities).toEqual({});
 
   await signIn(CUSTOMERS.employee);
   await app.rest();

@@ -1,9 +1,9 @@
 import { selectIsEmployee } from '@/api/account/selectors';
+import { selectIsCustomer } from '@/api/auth/selectors';
 import { waitForAccountCustomer } from '@/api/auth/waiting';
 import { HttpStatusCodes } from '@/api/http/status';
-import { AuthService } from '@/api/session/AuthService';
 import { reasonOf } from '@/core/errors/reason';
-import type { ServiceResult } from '@/core/errors/requestError';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
@@ -15,40 +15,34 @@ import { addOfferToCart } from '@/features/cart/offers/operations';
 import { cartChange } from '@/features/cart/operations';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { AccountOffersApi } from './api';
-import { selectIsMissingOnCart, selectLacksContent } from './selectors';
+import { selectIsMissingOnCart } from './selectors';
 
 export const getAccountOffers = operation('getAccountOffers', () =>
   AccountOffersApi.getAccountOffers(),
 );
 
-/** Loads the customer's offers and their content. Employees have no offers. */
-export const getOffersData = operation(
-  'getOffersData',
-  async (_: undefined, { dispatch, getState, hasLeft }) => {
-    // Guests have no offers either, and no account to wait for.
-    if (!AuthService.isGuest) await waitForAccountCustomer(getState);
-    const state = getState();
-    if (state.account.customer && !selectIsEmployee(state) && !hasLeft()) {
-      const { payload: offers } = await dispatch(getAccountOffers());
-      const keys = Array.isArray(offers) ? offers.map(({ key }) => key) : [];
-      if (keys.length > 0 && !hasLeft()) dispatch(getOffersContent({ payload: keys }));
-    }
-    return { data: undefined };
-  },
-);
+/** Loads the content of all offers. Returns whether none is missing because a request failed. */
+async function loadContent({ dispatch, getState, hasLeft }: OperationTools): Promise<boolean> {
+  const keys = getState().offers.accountOfferIds;
+  if (keys.length === 0 || hasLeft()) return true;
+  const answer = await dispatch(getOffersContent({ payload: keys }));
+  return getOffersContent.fulfilled.match(answer) && !answer.payload.isIncomplete;
+}
 
-/** Loads the offers again after a failure, and their content if it is missing. */
-export const getAccountOffersAgain = operation(
-  'getAccountOffersAgain',
-  async (_: undefined, { dispatch, getState, hasLeft }) => {
-    const { payload: offers } = await dispatch(getAccountOffers());
-    const keys = Array.isArray(offers) ? offers.map(({ key }) => key) : [];
-    if (keys.length > 0 && selectLacksContent(getState()) && !hasLeft()) {
-      dispatch(getOffersContent({ payload: keys }));
-    }
-    return { data: undefined };
-  },
-);
+/**
+ * Loads the customer's offers and their content. Fails if either is missing, because offers can't
+ * be shown without their content. Guests and employees have no offers.
+ */
+export const getOffersData = operation('getOffersData', async (_: undefined, tools) => {
+  const { dispatch, getState, hasLeft } = tools;
+  await waitForAccountCustomer(getState);
+  const isEligible = selectIsCustomer(getState()) && !selectIsEmployee(getState());
+  if (!isEligible || hasLeft()) return {};
+  await dispatch(getAccountOffers());
+  const hasContent = await loadContent(tools);
+  const { isKnown } = selectReadStatus(getState(), getAccountOffers, undefined);
+  return isKnown && hasContent ? {} : { error: HttpErrorResponseModel() };
+});
 
 const OF_ONE_OFFER = { resource: (offerKey: string) => `account offer ${offerKey}` };
 

@@ -7,25 +7,8 @@ import { isForCarts, OfferType, offerTypeFormatter } from './kind';
 import { type AccountOffersModel, ContentOfferModel } from './models';
 import { determineOfferStatus, isUsable, OfferStatus } from './status';
 
-// Loading
-export const selectAccountOffersIsPending = ({ offers }: RootState) =>
-  offers.isPendingGetAccountOffers;
-export const selectOffersContentIsPending = ({ offers }: RootState) =>
-  offers.isPendingGettingOffersContent;
-const selectHasContent = ({ offers }: RootState) => offers.contentOfferIds.length > 0;
-/** Whether there are offers with content to show, even while they reload. */
-export const selectHasOffersToRead = (state: RootState): boolean =>
-  state.offers.accountOfferIds.length > 0 && selectHasContent(state);
 export const selectIsPendingActivateOfferAction = ({ offers }: RootState) =>
   offers.isPendingActivateOfferAction;
-export const selectHasTriggeredFetchOffersData = ({ offers }: RootState) =>
-  offers.hasFetchedAccountOffers;
-export const selectHasGetAccountOffersError = ({ offers }: RootState): boolean =>
-  offers.getAccountOffersError !== null;
-export const selectHasMissedContent = ({ offers }: RootState) => offers.hasMissedContent;
-/** Whether some or all of the content is missing. */
-export const selectLacksContent = (state: RootState): boolean =>
-  selectHasMissedContent(state) || !selectHasContent(state);
 export const selectOffersErrorMessage = ({ offers: { error } }: RootState): string =>
   reasonOf(error);
 
@@ -35,9 +18,8 @@ export const selectAccountOffers = ({ offers }: RootState) => offers.accountOffe
 /** Without offers that are hidden or have no content. */
 export const selectAccountOfferIds = createSelector(
   ({ offers }: RootState) => offers.accountOfferIds,
-  ({ offers }: RootState) => offers.hiddenContentOfferIds,
-  ({ offers }: RootState) => offers.failedContentOfferIds,
-  (keys, hidden, failed) => keys.filter((key) => !hidden.includes(key) && !failed.includes(key)),
+  ({ offers }: RootState) => offers.contentOfferEntities,
+  (keys, documents) => keys.filter((key) => own(documents, key)),
 );
 
 const selectShownOffers = createSelector(

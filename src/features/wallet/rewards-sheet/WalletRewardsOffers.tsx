@@ -1,40 +1,36 @@
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { FastList } from '@/platform/scrolling/FastList';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
+import { Colors } from '@/ui/theme/colors';
 import { OfferListCard } from '../offers/list/OfferListCard';
-import { getAccountOffersAgain } from '../offers/operations';
-import {
-  selectAccountOfferIds,
-  selectAccountOffersIsPending,
-  selectHasGetAccountOffersError,
-} from '../offers/selectors';
-import { NothingToShow } from './NothingToShow';
+import { getOffersData } from '../offers/operations';
+import { selectAccountOfferIds } from '../offers/selectors';
+import { LoadedInSheet } from './LoadedInSheet';
 
 /** All offers of the customer, including used and expired ones. */
 export function WalletRewardsOffers({ onClose }: { onClose: () => void }) {
-  const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectAccountOffersIsPending);
-  const hasFailed = useAppSelector(selectHasGetAccountOffersError);
   const offerKeys = useAppSelector(selectAccountOfferIds);
+  const hasOffers = offerKeys.length > 0;
   const paddingBottom = 5 * usePaddingBottom();
-  if (offerKeys.length === 0) {
-    return (
-      <NothingToShow
-        hasFailed={hasFailed}
-        isPending={isPending}
-        onTryAgain={() => dispatch(getAccountOffersAgain())}
-        text={'When offers are available\nthey will appear here.'}
-        title="No Offers"
-      />
-    );
-  }
   return (
-    <FastList
-      contentContainerStyle={{ paddingBottom }}
-      data={offerKeys}
-      keyExtractor={(offerKey) => offerKey}
-      renderItem={({ item }) => <OfferListCard offerKey={item} onClose={onClose} />}
-      showsVerticalScrollIndicator={false}
-    />
+    <LoadedInSheet isHeld={hasOffers} read={useRead(getOffersData, undefined)}>
+      {hasOffers ? (
+        <FastList
+          contentContainerStyle={{ paddingBottom }}
+          data={offerKeys}
+          keyExtractor={(offerKey) => offerKey}
+          renderItem={({ item }) => <OfferListCard offerKey={item} onClose={onClose} />}
+          showsVerticalScrollIndicator={false}
+        />
+      ) : (
+        <EmptyDataState
+          color={Colors.WHITE}
+          subtitle={'When offers are available\nthey will appear here.'}
+          title="No Offers"
+        />
+      )}
+    </LoadedInSheet>
   );
 }

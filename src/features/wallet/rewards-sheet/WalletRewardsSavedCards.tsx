@@ -1,35 +1,31 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
+import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { getGiftCards } from '../gift-cards/operations';
-import {
-  selectGiftCardListIsPending,
-  selectHasGiftCardError,
-  selectShowWalletRewardsSheet,
-} from '../gift-cards/selectors';
-import { NothingToShow } from './NothingToShow';
+import { selectShowWalletRewardsSheet } from '../gift-cards/selectors';
+import { LoadedInSheet } from './LoadedInSheet';
 import { WalletRewardsSheetScanItems } from './WalletRewardsSheetScanItems';
 
 /**
- * Shows stored cards at once, even while they reload, because the shopper may be waiting at the
- * checkout.
+ * Shows stored cards at once, even while they reload or if that fails, because the shopper may be
+ * waiting at the checkout.
  */
 export function WalletRewardsSavedCards({ initialIndex }: { initialIndex: number }) {
-  const dispatch = useAppDispatch();
-  const isPending = useAppSelector(selectGiftCardListIsPending);
-  const hasFailed = useAppSelector(selectHasGiftCardError);
+  const wallet = useRead(getGiftCards, undefined);
   const hasCards = useAppSelector(selectShowWalletRewardsSheet);
   if (!hasCards) {
     return (
-      <NothingToShow
-        hasFailed={hasFailed}
-        isPending={isPending}
-        onTryAgain={() => dispatch(getGiftCards())}
-        text={'Uploaded or earned cards \nwill appear here.'}
-        title="No Cards"
-      />
+      <LoadedInSheet read={wallet}>
+        <EmptyDataState
+          color={Colors.WHITE}
+          subtitle={'Uploaded or earned cards \nwill appear here.'}
+          title="No Cards"
+        />
+      </LoadedInSheet>
     );
   }
   return (

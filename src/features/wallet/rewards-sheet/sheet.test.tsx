@@ -5,39 +5,70 @@ import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
-import { getGiftCards } from '../gift-cards/operations';
+import { shortenWaits } from '@/testing/shortWaits';
 import { RewardsSheetWindow } from './RewardsSheetWindow';
 
+shortenWaits();
 const sandbox = testSandbox();
 const Wallet = () => <RewardsSheetWindow onClose={() => {}} />;
 
-/** Opens the sheet of a customer after the cards and offers have loaded or failed. */
+/** Opens the sheet of a customer after the requests of the sign-in are done. */
 async function open() {
   const { store, rest } = await newGuest(sandbox().world);
   await signIn();
-  store.dispatch(getGiftCards());
   await rest();
   drawScreens(store, { Wallet });
+  await act(rest);
   return rest;
 }
 
-test('shows an error, not "none", when cards and offers fail to load, and can load them again', async () => {
+const TABS = [
+  ['My Cards', 'No Cards', 'Scan to Pay'],
+  ['Offers', 'No Offers', /off your next trip/i],
+] as const;
+const openTab = (name: string) => fireEvent.click(screen.getByRole('tab', { name }));
+
+test.each([
+  ['fail to load', { status: 500 }],
+  ['are missing in the response', { empty: true }],
+])(
+  'shows an error, not "none", when cards and offers %s, and can load them again',
+  async (_, failure) => {
+    watchLogs();
+    for (const path of ['/v5/wallet/giftCards', '/v5/offers']) {
+      sandbox().trouble({ path, method: 'GET', times: 9, ...failure });
+    }
+    const rest = await open();
+    for (const [tab, none] of TABS) {
+      openTab(tab);
+      expect(screen.queryByText(none)).toBeNull();
+      screen.getByRole('button', { name: 'Try Again?' });
+    }
+    sandbox().clearTrouble();
+    for (const [tab, , some] of TABS) {
+      openTab(tab);
+      fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
+      await act(rest);
+      screen.getByText(some);
+    }
+  },
+);
+
+test.each([
+  ['is loading', { delay: 1000 }],
+  ['has failed to load', { status: 500 }],
+])('never says "none" while the account %s, but loads the cards', async (_, trouble) => {
   watchLogs();
-  for (const path of ['/v5/wallet/giftCards', '/v5/offers']) {
-    sandbox().trouble({ path, status: 500, times: 9 });
-  }
-  const rest = await open();
-  sandbox().clearTrouble();
-  for (const [tab, none, some] of [
-    ['My Cards', 'No Cards', 'Scan to Pay'],
-    ['Offers', 'No Offers', /off your next trip/i],
-  ] as const) {
-    fireEvent.click(screen.getByRole('tab', { name: tab }));
+  sandbox().trouble({ path: '/v5/account', method: 'GET', times: 99, ...trouble });
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  drawScreens(store, { Wallet });
+  for (const [tab, none, some] of TABS) {
+    openTab(tab);
     expect(screen.queryByText(none)).toBeNull();
-    fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
-    await act(rest);
-    expect(screen.getByText(some)).toBeTruthy();
+    await screen.findByText(some, undefined, { timeout: 60_000 });
   }
+  await act(rest);
 });
 
 test('keeps the place of a card whose barcode can’t be drawn', async () => {

@@ -3,18 +3,13 @@ import { useIsSignedOut } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { FormatUtility } from '@/core/format/money';
 import { AccountStackScreens, BottomTabs, WalletStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { openPage } from '@/ui/screens/navigation';
 import { walletViewGiftCardsEvent } from '../gift-cards/events';
 import { getGiftCards } from '../gift-cards/operations';
-import {
-  selectGiftCardListIsPending,
-  selectHasFetchedGiftCards,
-  selectHasGiftCardError,
-  selectSavedGiftCardIds,
-  selectTotalGiftCardSum,
-} from '../gift-cards/selectors';
+import { selectSavedGiftCardIds, selectTotalGiftCardSum } from '../gift-cards/selectors';
 import { useGetGiftCards } from './useGetGiftCards';
 import { WalletComponentStatusBlock } from './WalletComponentStatusBlock';
 
@@ -23,15 +18,13 @@ const { GIFTCARD_LANDING, ADD_GIFTCARD } = AccountStackScreens;
 /** The number of saved gift cards and their total balance. */
 export function WalletGiftcardStatusBlock() {
   useGetGiftCards();
-  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { signIn } = useNavigateAuth();
   const isSignedOut = useIsSignedOut();
   const count = useAppSelector(selectSavedGiftCardIds).length;
   const total = useAppSelector(selectTotalGiftCardSum);
-  const hasError = useAppSelector(selectHasGiftCardError);
-  const isPending = useAppSelector(selectGiftCardListIsPending);
-  const isFirstLoad = !useAppSelector(selectHasFetchedGiftCards) && isPending;
+  const { isSettled, hasFailed, isPending, load } = useRead(getGiftCards, undefined);
+  const isFirstLoad = !isSignedOut && !isSettled;
   const mayHaveCards = count > 0 || isFirstLoad;
   const known = (value: string) => (isFirstLoad ? UIMessages.LOADING_TEXT : value);
 
@@ -44,17 +37,17 @@ export function WalletGiftcardStatusBlock() {
   return (
     <WalletComponentStatusBlock
       blockBodyText={
-        hasError
+        hasFailed
           ? 'Error retrieving Gift Card information. Try again?'
           : 'Add your gift cards here to scan them in-store and use them in the app.'
       }
       blockTitle="Gift Cards"
-      buttonLabel={hasError ? 'Retry' : ''}
+      buttonLabel={hasFailed ? 'Retry' : ''}
       ctaIcon={mayHaveCards ? 'chevron' : 'plus'}
       isPending={isPending}
-      onPressButton={() => dispatch(getGiftCards())}
+      onPressButton={load}
       onPressCta={open}
-      showBodyText={!mayHaveCards || hasError}
+      showBodyText={!mayHaveCards || hasFailed}
       showCta
       valueOneData={known(`${count}`)}
       valueOneTitle="Total Cards"

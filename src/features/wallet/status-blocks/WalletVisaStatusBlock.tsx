@@ -5,8 +5,12 @@ import { selectIsPendingAuth, useIsSignedOut } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { walletViewVisaDetailsEvent } from '@/features/card/accounts/events';
-import { getCardAccountDetails } from '@/features/card/accounts/operations';
+import {
+  getCardAccountDetails,
+  getCardAccountsForCustomer,
+} from '@/features/card/accounts/operations';
 import {
   selectCardAccountDetails,
   selectIsPendingCardAccount,
@@ -37,7 +41,8 @@ export function WalletVisaStatusBlock() {
   const isSignInPending = useAppSelector(selectIsPendingAuth);
   const connect = useConnect();
   const unlock = useWalletUnlock();
-  const reload = useReload(card.cardId);
+  const list = useRead(getCardAccountsForCustomer, undefined);
+  const details = useRead(getCardAccountDetails, card.cardId);
   const openCard = useOpenCard(card.cardId);
 
   const isOnItsWay = isListPending || isCardPending;
@@ -51,11 +56,11 @@ export function WalletVisaStatusBlock() {
       const text = 'Pay your bill, track activity and track your points.';
       return { text, label: 'Connect', take: connect };
     }
-    if (card.cardId && balance === UIMessages.EMPTY_TEXT) {
+    if (balance === UIMessages.EMPTY_TEXT && (card.cardId || list.hasFailed)) {
       return {
         text: 'Error retrieving card information. Try again?',
         label: 'Retry',
-        take: reload,
+        take: card.cardId ? details.load : list.load,
       };
     }
   }
@@ -78,13 +83,6 @@ export function WalletVisaStatusBlock() {
       />
     </View>
   );
-}
-
-function useReload(cardId: string) {
-  const dispatch = useAppDispatch();
-  return () => {
-    dispatch(getCardAccountDetails(cardId));
-  };
 }
 
 function useOpenCard(cardId: string) {

@@ -11,6 +11,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { WalletCardIdContextProvider } from '../card-choice/WalletCardIdContextProvider';
+import { addGiftCard } from '../gift-cards/operations';
 import { WalletContext } from '../session/WalletContext';
 import { WalletDigitalRewardsStatusBlock } from './WalletDigitalRewardsStatusBlock';
 import { WalletGiftcardStatusBlock } from './WalletGiftcardStatusBlock';
@@ -80,6 +81,15 @@ test('shows a loading indicator, not "0 cards", while the cards load', async () 
   expect(screen.getByText('$75.50')).toBeTruthy();
 });
 
+test('still shows the cards after another one was refused', async () => {
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  drawScreens(store, { Wallet: WalletGiftcardStatusBlock });
+  await act(rest);
+  await act(() => store.dispatch(addGiftCard({ number: '6006490000000000041', pin: '0000' })));
+  expect(screen.getByText('$75.50')).toBeTruthy();
+});
+
 test('requests no gift cards between a sign-out and the new guest session', async () => {
   const { store, started } = await newGuest(sandbox().world);
   store.dispatch(updateAuth(null));
@@ -91,6 +101,19 @@ test('stops waiting for a card that the bank doesn’t know', async () => {
   await drawWallet(linked, false);
   expect(screen.getAllByText('--')).toHaveLength(2);
   expect(screen.queryByRole('button', { name: 'quorvel® visa®' })).toBeNull();
+});
+
+test('can reload the list of cards when it failed to load', async () => {
+  watchLogs();
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  await rest();
+  sandbox().trouble({ path: '/v5/quorvel-cards', status: 500 });
+  drawScreens(store, { Card });
+  await act(rest);
+  fireEvent.click(screen.getByRole('button', { name: 'Retry' }));
+  await act(rest);
+  expect(screen.getByText('$412.36')).toBeTruthy();
 });
 
 test('can reload card details that failed to load', async () => {

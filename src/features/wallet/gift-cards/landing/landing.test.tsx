@@ -1,12 +1,17 @@
-import { act, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type { AppStore } from '@/core/store/store';
 import { drawFor } from '@/testing/customer';
+import { newGuest } from '@/testing/guest';
+import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { GiftCardModel } from '../models';
 import { getGiftCards } from '../operations';
 import { RewardsCardsScreenView } from '../rewards/RewardsCardsScreenView';
 import { GiftCardsLandingScreen } from './GiftCardsLandingScreen';
+
+const sandbox = testSandbox();
 
 const gift = (id: string, rest = {}) => GiftCardModel({ id, number: id, balance: 25, ...rest });
 const spent = { balance: 0 };
@@ -14,8 +19,6 @@ const rewards = { isDigitalRewardsCard: true };
 
 const hold = (store: AppStore, cards: GiftCardModel[]) =>
   store.dispatch(getGiftCards.fulfilled(cards, '', undefined, {}));
-const fail = (store: AppStore) =>
-  store.dispatch(getGiftCards.rejected(null, '', undefined, HttpErrorResponseModel(), {}));
 
 test.each([
   ['two gift cards with a balance', [gift('1'), gift('2')], 0, true],
@@ -38,18 +41,29 @@ test.each([
   [RewardsCardsScreenView, 'No Rewards Card Found'],
 ])(
   'shows an error, not an empty wallet, when loading fails, and keeps stored cards',
-  async (Screen, none) => {
-    const { store } = await drawFor({}, <Screen />);
+  async (Page, none) => {
+    const failWith = (failure: object) =>
+      sandbox().trouble({ path: '/v5/wallet/giftCards', ...failure });
+    const { store, rest } = await newGuest(sandbox().world);
+    await signIn(CUSTOMERS.new);
+    await rest();
+    failWith({ status: 500 });
+    drawScreens(store, { Page });
+    await act(rest);
+    for (const next of [{ empty: true }, undefined]) {
+      expect(screen.queryByText(none)).toBeNull();
+      if (next) failWith(next);
+      fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
+      await act(rest);
+    }
     screen.getByText(none);
-    act(() => void fail(store));
-    screen.getByRole('button', { name: 'Try Again?' });
-    expect(screen.queryByText(none)).toBeNull();
 
     act(() => void hold(store, [gift('1', rewards)]));
-    act(() => void fail(store));
+    failWith({ status: 500 });
+    const reload = store.dispatch(getGiftCards());
     screen.getByText('$25.00');
-    screen.getByText('Try Again?');
-    act(() => void store.dispatch(getGiftCards.pending('', undefined)));
+    await act(() => reload);
     screen.getByText('$25.00');
+    screen.getByRole('button', { name: 'Try Again' });
   },
 );

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useAppDispatch } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { AlertText } from '@/ui/text/AlertText';
@@ -7,12 +6,10 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { getAccountOffersAgain } from '../operations';
 
 export const OFFERS_FAILURE = 'There was an issue getting your offers';
 
-export function AccountOffersErrorView() {
-  const dispatch = useAppDispatch();
+export function AccountOffersErrorView({ onTryAgain }: { onTryAgain: () => void }) {
   const paddingBottom = usePaddingBottom();
   return (
     <View style={[styles.page, { paddingBottom }]}>
@@ -21,7 +18,7 @@ export function AccountOffersErrorView() {
         <View style={styles.rule} />
         <AlertText style={styles.text}>{OFFERS_FAILURE}</AlertText>
       </View>
-      <GlobalButton onPress={() => dispatch(getAccountOffersAgain())} title="Try Again?" />
+      <GlobalButton onPress={onTryAgain} title="Try Again?" />
     </View>
   );
 }
