@@ -9,6 +9,7 @@ import {
   operation,
   type Request,
 } from '@/core/store/operation';
+import { selectReadStatus } from '@/core/store/reads';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { removeCartItem } from '@/features/cart/lines/operations';
 import { selectCartItemIds } from '@/features/cart/selectors';
@@ -21,7 +22,6 @@ import {
 import { savedListCreateEvent, savedListDeleteEvent } from './events';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {
-  selectHasGetSavedListsError,
   selectIsPendingMakeSavedList,
   selectItemsOfSavedList,
   selectListsToLoad,
@@ -58,7 +58,7 @@ export const getSavedListItems = operation(
 export const getMissingSavedListItems =
   () =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
-    if (selectHasGetSavedListsError(getState())) dispatch(getSavedLists());
+    if (selectReadStatus(getState(), getSavedLists, undefined).hasFailed) dispatch(getSavedLists());
     for (const id of selectListsToLoad(getState())) dispatch(getSavedListItems(id));
   };
 

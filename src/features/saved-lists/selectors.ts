@@ -86,14 +86,6 @@ export function selectSavedListItemsListStatus(
 }
 
 // Pending operations and errors
-/** Whether it isn't known yet if the shopper has lists. */
-export const selectAreSavedListsUnknown = ({ savedList }: RootState): boolean =>
-  savedList.savedListIds.length === 0 &&
-  (savedList.isPendingGetSavedLists || !savedList.hasAskedForSavedLists);
-
-export const selectHasGetSavedListsError = ({ savedList }: RootState): boolean =>
-  savedList.getSavedListsError !== null;
-
 export const selectHasSavedListItemsError = (
   { savedList }: RootState,
   savedListId: string,

@@ -34,10 +34,6 @@ interface SavedListState {
   isPendingProductId: string[];
   /** The ids of lists whose items are loading or being changed. */
   isPendingSavedListId: string[];
-  isPendingGetSavedLists: boolean;
-  getSavedListsError: HttpErrorResponseModel | null;
-  /** Before this is true, it isn't known whether the shopper has lists. */
-  hasAskedForSavedLists: boolean;
 }
 
 const initialState: SavedListState = {
@@ -50,9 +46,6 @@ const initialState: SavedListState = {
   isPending: [],
   isPendingProductId: [],
   isPendingSavedListId: [],
-  isPendingGetSavedLists: false,
-  getSavedListsError: null,
-  hasAskedForSavedLists: false,
 };
 
 declare module '@/core/store/state' {
@@ -79,20 +72,13 @@ const slice = createSlice({
     onShopperForgotten(builder, { userState: () => initialState });
     for (const operation of OPERATIONS) on(operation, { pending: 'isPending' });
 
-    on(getSavedLists, {
-      pending: 'isPendingGetSavedLists',
-      error: 'getSavedListsError',
-    })
-      .fulfilled((state, answer) => {
-        const lists = answer.filter(({ id }) => id);
-        state.savedListIds = lists.map(({ id }) => id);
-        state.savedLists = Object.fromEntries(
-          lists.map((one) => [one.id, reuseEqual(state.savedLists, one.id, one)]),
-        );
-      })
-      .settled((state) => {
-        state.hasAskedForSavedLists = true;
-      });
+    on(getSavedLists).fulfilled((state, answer) => {
+      const lists = answer.filter(({ id }) => id);
+      state.savedListIds = lists.map(({ id }) => id);
+      state.savedLists = Object.fromEntries(
+        lists.map((one) => [one.id, reuseEqual(state.savedLists, one.id, one)]),
+      );
+    });
 
     // The lists are reloaded after each change. Until then, show the change here.
     on(makeSavedList).fulfilled((state, list) => {

@@ -5,11 +5,11 @@ import { getAddresses } from '@/api/addresses/operations';
 import {
   selectAddressesErrorMessage,
   selectAddressIds,
-  selectHasObtainedAddresses,
   selectIsPendingAddresses,
 } from '@/api/addresses/selectors';
 import { AddressStackScreens, RootStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
@@ -17,9 +17,11 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
+import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
+import { AccountLoaded } from '../AccountLoaded';
 import { AccountAddress } from './AccountAddress';
 
 /** The customer's saved addresses. */
@@ -38,34 +40,35 @@ export function AccountAddressesScreen() {
   return (
     <View style={styles.page}>
       <PageHeader renderRight={mayChange ? addButton : undefined} title="Saved Addresses" />
-      <Book onAdd={mayChange ? add : undefined} />
+      {/* Only the account shows whether the customer may change addresses. */}
+      <AccountLoaded isHeld>
+        <Book onAdd={mayChange ? add : undefined} />
+      </AccountLoaded>
     </View>
   );
 }
 
 function Book({ onAdd }: { onAdd?: () => void }) {
-  const dispatch = useAppDispatch();
   const ids = useAppSelector(selectAddressIds);
   const isPending = useAppSelector(selectIsPendingAddresses);
-  const isLoaded = useAppSelector(selectHasObtainedAddresses);
   const error = useAppSelector(selectAddressesErrorMessage);
+  const book = useRead(getAddresses, undefined);
   if (isPending) return <FullScreenActivityIndicator />;
-  if (ids.length === 0 && !error) {
-    return (
-      <EmptyDataState subtitle="You don't have any saved addresses." title="Saved Addresses">
-        {onAdd && <TextButton onPress={onAdd} title="Add an address" />}
-      </EmptyDataState>
-    );
-  }
   return (
-    <>
-      <ErrorBox message={error} onPress={isLoaded ? undefined : () => dispatch(getAddresses())} />
-      <SteadyScrollView contentContainerStyle={styles.list}>
-        {ids.map((id) => (
-          <AccountAddress id={id} key={id} />
-        ))}
-      </SteadyScrollView>
-    </>
+    <Loaded failure={error} isHeld={ids.length > 0} reads={[book]}>
+      {book.isKnown && <ErrorBox message={error} />}
+      {ids.length === 0 ? (
+        <EmptyDataState subtitle="You don't have any saved addresses." title="Saved Addresses">
+          {onAdd && <TextButton onPress={onAdd} title="Add an address" />}
+        </EmptyDataState>
+      ) : (
+        <SteadyScrollView contentContainerStyle={styles.list}>
+          {ids.map((id) => (
+            <AccountAddress id={id} key={id} />
+          ))}
+        </SteadyScrollView>
+      )}
+    </Loaded>
   );
 }
 

@@ -1,12 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { BottomTabs } from '@/core/routes';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { countOf } from '@/core/text/countOf';
 import { getSavedListItems, getSavedLists } from '@/features/saved-lists/operations';
-import {
-  selectHasGetSavedListsError,
-  selectHasSavedListItemsError,
-} from '@/features/saved-lists/selectors';
+import { selectHasSavedListItemsError } from '@/features/saved-lists/selectors';
 import { useFirstSavedList } from '@/features/saved-lists/useFirstSavedList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Heading } from '@/ui/text/Heading';
@@ -40,7 +38,7 @@ export function CartSavedItemsModule() {
 /** Shown if the saved items couldn't be loaded. */
 function SavedItemsError({ savedListId }: { savedListId: string }) {
   const dispatch = useAppDispatch();
-  const isWithoutLists = useAppSelector(selectHasGetSavedListsError) && !savedListId;
+  const isWithoutLists = useRead(getSavedLists, undefined).hasFailed && !savedListId;
   const isWithoutItems = useParametricSelector(selectHasSavedListItemsError, savedListId);
   if (!isWithoutLists && !isWithoutItems) return null;
 

@@ -1,15 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { useIsSignedOut } from '@/api/auth/selectors';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { PageHeader } from '@/ui/headers/PageHeader';
-import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { getSavedLists } from '../operations';
-import {
-  selectAreSavedListsUnknown,
-  selectHasGetSavedListsError,
-  selectSavedListlistIds,
-} from '../selectors';
-import { SavedListErrorView } from './SavedListErrorView';
+import { selectSavedListlistIds } from '../selectors';
+import { SAVED_LISTS_FAILURE, SavedListErrorView } from './SavedListErrorView';
 import { SavedListGuestView } from './SavedListGuestView';
 import { SavedListListView } from './SavedListListView';
 
@@ -23,16 +20,19 @@ export const SavedListScreen = () => (
 
 /** Stored lists stay visible while they reload. */
 function SavedListScreenTabContent() {
-  const dispatch = useAppDispatch();
-  const isSignedOut = useIsSignedOut();
   const hasLists = useAppSelector(selectSavedListlistIds).length > 0;
-  const areUnknown = useAppSelector(selectAreSavedListsUnknown);
-  const hasFailed = useAppSelector(selectHasGetSavedListsError);
-  if (isSignedOut) return <SavedListGuestView />;
-  if (areUnknown) return <FullScreenActivityIndicator />;
-  if (hasFailed && !hasLists)
-    return <SavedListErrorView onRetry={() => dispatch(getSavedLists())} />;
-  return <SavedListListView />;
+  const lists = useRead(getSavedLists, undefined);
+  if (useIsSignedOut()) return <SavedListGuestView />;
+  return (
+    <Loaded
+      failure={SAVED_LISTS_FAILURE}
+      isHeld={hasLists}
+      reads={[lists]}
+      renderFailure={(tryAgain) => <SavedListErrorView onRetry={tryAgain} />}
+    >
+      <SavedListListView />
+    </Loaded>
+  );
 }
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,20 +1,17 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { CreateSavedListStackScreens, RootStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { AddRow } from '@/ui/buttons/AddRow';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { SheetRows } from '@/ui/sheets/SheetRows';
 import { Spacing } from '@/ui/theme/spacing';
+import { SAVED_LISTS_FAILURE } from '../lists/SavedListErrorView';
 import { getSavedLists } from '../operations';
-import {
-  selectAreSavedListsUnknown,
-  selectHasGetSavedListsError,
-  selectSavedListlistIds,
-} from '../selectors';
+import { selectSavedListlistIds } from '../selectors';
 import { SavedListSheetRowItem } from './SavedListSheetRowItem';
 import { type ProductToSave, useSavedListButton } from './useSavedListButton';
 
@@ -40,6 +37,7 @@ interface ListChoiceProps extends Omit<SavedListSheetProps, 'onClose'> {
 function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
   const navigation = useNavigation();
   const savedListIds = useAppSelector(selectSavedListlistIds);
+  const lists = useRead(getSavedLists, undefined);
   const { idToSave, addToSavedList } = useSavedListButton(product);
 
   function createList() {
@@ -53,44 +51,20 @@ function ListChoice({ cartItemId, requestClose, ...product }: ListChoiceProps) {
   return (
     <SheetRows footer={<GlobalButton onPress={requestClose} title="Done" />}>
       <AddRow onPress={createList} style={styles.create} title="Create New List" />
-      {savedListIds.length === 0 && <NoLists />}
-      {savedListIds.map((savedListId) => (
-        <SavedListSheetRowItem
-          key={savedListId}
-          onPressAdd={() => addToSavedList(savedListId, cartItemId)}
-          productId={idToSave}
-          savedListId={savedListId}
-        />
-      ))}
+      <Loaded failure={SAVED_LISTS_FAILURE} isHeld={savedListIds.length > 0} reads={[lists]}>
+        {savedListIds.map((savedListId) => (
+          <SavedListSheetRowItem
+            key={savedListId}
+            onPressAdd={() => addToSavedList(savedListId, cartItemId)}
+            productId={idToSave}
+            savedListId={savedListId}
+          />
+        ))}
+      </Loaded>
     </SheetRows>
   );
 }
 
-/** Shown if the lists are loading, have failed to load or don't exist. */
-function NoLists() {
-  const dispatch = useAppDispatch();
-  const areUnknown = useAppSelector(selectAreSavedListsUnknown);
-  const hasFailed = useAppSelector(selectHasGetSavedListsError);
-  if (areUnknown) {
-    return (
-      <View style={styles.loading}>
-        <LoadingIndicator />
-      </View>
-    );
-  }
-  if (!hasFailed) return null;
-  return (
-    <ErrorBox
-      actionTitle="Try Again?"
-      message="There was an issue getting your saved items"
-      onPress={() => dispatch(getSavedLists())}
-    />
-  );
-}
-
-const ROW_HEIGHT = 72;
-
 const styles = StyleSheet.create({
-  create: { minHeight: ROW_HEIGHT, paddingHorizontal: Spacing.GUTTER_TEXT },
-  loading: { alignItems: 'center', justifyContent: 'center', height: ROW_HEIGHT },
+  create: { minHeight: 72, paddingHorizontal: Spacing.GUTTER_TEXT },
 });
