@@ -1,7 +1,11 @@
 import { expect, test } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { updateAuth } from '@/api/auth/actions';
+import { testApp } from '@/testing/app';
 import { isNamedForOthers } from './cardholderNames';
 import { chooseAudience, PersonalizedContentGroupModel } from './contentGroup';
-import { CardGroup } from './customerGroups';
+import { CardGroup, selectAllCustomerGroups } from './customerGroups';
 
 test.each([
   ['Hero noncardholder', CardGroup.NONE],
@@ -11,6 +15,20 @@ test.each([
   for (const group of Object.values(CardGroup)) {
     expect(isNamedForOthers(name, [group])).toBe(group !== reader);
   }
+});
+
+test.each([
+  ['a guest', 'Guest', undefined, [CardGroup.NONE]],
+  ['a customer whose account hasn’t loaded', 'Customer', undefined, []],
+  ['a customer without the card', 'Customer', {}, [CardGroup.NONE]],
+  ['a card holder', 'Customer', { hasQuorvelVisa: true }, [CardGroup.CARDHOLDER]],
+])('determines the group of %s', (_, userType, account, groups) => {
+  const { store } = testApp();
+  store.dispatch(updateAuth({ accessToken: 'token', userType }));
+  if (account) {
+    store.dispatch(getAccountInfo.fulfilled(AccountModel(account), '', undefined, {}));
+  }
+  expect(selectAllCustomerGroups(store.getState())).toEqual(groups);
 });
 
 const audience = (matchAnyTag: boolean, ...tags: string[]) => ({

@@ -1,5 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectHasQuorvelPremiereVisa, selectHasQuorvelVisa } from '@/api/account/selectors';
+import {
+  selectAccountInfo,
+  selectHasQuorvelPremiereVisa,
+  selectHasQuorvelVisa,
+} from '@/api/account/selectors';
+import { selectIsCustomer } from '@/api/auth/selectors';
 import type { RootState } from '@/core/store/state';
 
 /** Groups of shoppers by credit card, as named in the content. */
@@ -11,10 +16,13 @@ export const CardGroup = {
 
 const NO_GROUPS: string[] = [];
 
+/** Empty if a customer's account couldn't be loaded, so that card holders see no ads for the card. */
 export const selectVisaCustomerGroupsFromAccount = createSelector(
+  (state: RootState) => selectIsCustomer(state) && !selectAccountInfo(state),
   selectHasQuorvelPremiereVisa,
   selectHasQuorvelVisa,
-  (hasPremiere, hasVisa) => {
+  (isUnknown, hasPremiere, hasVisa) => {
+    if (isUnknown) return NO_GROUPS;
     if (hasPremiere) return [CardGroup.PREMIER];
     return [hasVisa ? CardGroup.CARDHOLDER : CardGroup.NONE];
   },
