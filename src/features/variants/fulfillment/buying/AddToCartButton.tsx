@@ -3,6 +3,7 @@ import { SITE_NAME } from '@/core/config/environment';
 import { openLink } from '@/core/links/LinkOpener';
 import { selectAddProductToCartDisabled } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { AccountLoaded } from '@/features/account/AccountLoaded';
 import { selectIsPendingAddToCart } from '@/features/cart/selectors';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import type { ProductDetails } from '@/features/products/details/productDetails';
@@ -67,9 +68,12 @@ export function AddToCartButton({
         />
       )}
       {dropMessage !== '' && (
-        <Text maxFontSizeMultiplier={1.5} style={styles.drop}>
-          {dropMessage}
-        </Text>
+        // Only the account shows whether the customer has the card.
+        <AccountLoaded>
+          <Text maxFontSizeMultiplier={1.5} style={styles.drop}>
+            {dropMessage}
+          </Text>
+        </AccountLoaded>
       )}
     </>
   );
