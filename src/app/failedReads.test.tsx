@@ -19,6 +19,7 @@ const PHONE = {
 };
 const CUSTOMER = 'casey.cardwell';
 const CARD = ['Wallet', 'quorvel® visa® •••• 3307'];
+const BARCODES = ['Wallet', 'Show digital rewards barcode'];
 const CARD_API = '/v5/quorvel-cards/card-3307';
 
 const TRY_AGAIN = /^(Try Again\??|Retry)$/;
@@ -71,6 +72,36 @@ const ROWS: Record<string, Row> = {
     claims: ['Connect', /● Off/],
     truth: '$412.36',
   },
+  'the list of cards': {
+    way: ['Wallet'],
+    path: '/v5/quorvel-cards',
+    claims: [/● Off/],
+    truth: '$412.36',
+  },
+  'the transactions of a card': {
+    way: CARD,
+    path: `${CARD_API}/transactions`,
+    claims: [/^Pending Transactions \(/, /^No Transactions/],
+    truth: 'MILLBROOK COFFEE HOUSE',
+  },
+  'the barcodes of the wallet': {
+    way: BARCODES,
+    path: '/v5/wallet/giftCards',
+    claims: ['No Cards'],
+    truth: 'Scan to Pay',
+  },
+  'the offers of the wallet': {
+    way: [...BARCODES, 'Offers'],
+    path: '/v5/offers',
+    claims: ['No Offers'],
+    truth: '$10 off your next trip',
+  },
+  'the offers': {
+    way: ['Account', 'My Offers'],
+    path: '/v5/offers',
+    claims: ['No Offers'],
+    truth: '$10 off your next trip',
+  },
   'the saved gift cards': {
     way: ['Account', 'Saved Gift Cards'],
     path: '/v5/wallet/giftCards',
@@ -82,6 +113,18 @@ const ROWS: Record<string, Row> = {
     path: '/v5/payment/saved-payments',
     claims: [/^You don't have/],
     truth: /Visa \*+4417/,
+  },
+  'the saved addresses': {
+    way: ['Account', 'Shipping Addresses'],
+    path: '/v5/account/addresses',
+    claims: [/^You don't have/],
+    truth: /^27 Quarry Road/,
+  },
+  'the purchases in stores': {
+    way: ['Account', 'Purchase History', 'In-Store'],
+    path: '/v5/orders/store-purchases',
+    claims: ['No Orders Yet'],
+    truth: 'Quillfoot Gable Sneakers and 1 more',
   },
   'the orders': {
     way: ['Account', 'Purchase History'],
@@ -110,8 +153,14 @@ const ROWS: Record<string, Row> = {
   'the saved lists': {
     way: ['Saved'],
     path: '/v5/wishlist',
-    claims: [],
+    claims: ['Create a new list'],
     truth: '9 Items',
+  },
+  'the products of a saved list': {
+    way: ['Saved', 'Summer trip'],
+    path: '/v5/wishlist/l1',
+    claims: ['0 Items', 'No Saved Items'],
+    truth: 'Tarnfell Ridgeline Tent',
   },
   'the registries': {
     customer: 'riley.rowan',
@@ -173,6 +222,7 @@ const ROWS: Record<string, Row> = {
 
 const LOST_CONNECTION = { drop: 'request' as const };
 const SERVER_ERROR = { status: 500 };
+const NO_BODY = { empty: true };
 /** Technical terms that mean nothing to shoppers. */
 const TECHNICAL = /status code|Network Error|Internal Server|timeout of/i;
 
@@ -230,7 +280,7 @@ test.each(Object.entries(ROWS))(
     );
     await act(rest);
     for (const step of way) await take(step);
-    for (const next of [SERVER_ERROR, undefined]) {
+    for (const next of [SERVER_ERROR, NO_BODY, undefined]) {
       await find(TRY_AGAIN);
       for (const words of [...claims, TECHNICAL, truth]) {
         expect(inFront(words), String(words)).toEqual([]);
