@@ -1,9 +1,10 @@
 import { createSlice, type Draft, type PayloadAction } from '@reduxjs/toolkit';
+import { entriesAfter } from '@/core/records/arrays';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { onShopperForgotten } from '@/core/store/shopper';
-import type { InstorePurchaseSummary } from './instoreModels';
-import type { OrderSummary } from './models';
+import type { InstoreOrdersResponseModel } from './instoreModels';
+import type { OrdersResponseModel } from './models';
 import {
   getInstoreOrderDetails,
   getInstoreOrders,
@@ -25,16 +26,39 @@ type State = Draft<OrdersState>;
 /** Joins two lists without duplicates. */
 const joined = (ids: string[], more: string[]) => [...new Set([...ids, ...more])];
 
-function addOnlineOrders(state: State, orders: OrderSummary[]) {
+function addOnlineOrders(state: State, { orders, ...pages }: OrdersResponseModel) {
   const numbers = orders.map(({ number }) => number);
   state.onlineOrderIds = joined(state.onlineOrderIds, numbers);
   for (const order of orders) state.onlineOrderEntities[order.number] = order;
+  state.onlinePage = pages.page;
+  state.onlinePageCount = pages.pageCount;
+  state.onlineTotal = pages.total;
 }
 
-function addInstoreOrders(state: State, purchases: InstorePurchaseSummary[]) {
-  const ids = purchases.map(({ transactionId }) => transactionId);
+function addInstoreOrders(state: State, { orders, ...pages }: InstoreOrdersResponseModel) {
+  const ids = orders.map(({ transactionId }) => transactionId);
   state.instoreOrderIds = joined(state.instoreOrderIds, ids);
-  for (const one of purchases) state.instoreOrderEntities[one.transactionId] = one;
+  for (const one of orders) state.instoreOrderEntities[one.transactionId] = one;
+  state.instorePage = pages.currentPage;
+  state.instorePageCount = pages.numberOfPages;
+  state.instoreTotal = pages.numberOfOrders;
+}
+
+/**
+ * Replaces the first page of a list. Further pages stay if they still follow it, so that the list
+ * doesn't get shorter while the shopper reads it.
+ */
+function replaceFirstPage(state: State, kind: 'online' | 'instore', addPage: () => void) {
+  const [ids, entities, page] = [`${kind}OrderIds`, `${kind}OrderEntities`, `${kind}Page`] as const;
+  const { [ids]: listed, [page]: lastPage } = state;
+  state[ids] = [];
+  addPage();
+  const older = entriesAfter(state[ids], listed);
+  if (older.length > 0) state[page] = lastPage;
+  state[ids] = joined(state[ids], older);
+  for (const id of Object.keys(state[entities])) {
+    if (!state[ids].includes(id)) delete state[entities][id];
+  }
 }
 
 /** Operations whose failures are stored in `error` and, by type, in `errors`. */
@@ -136,32 +160,14 @@ const ordersSlice = createSlice({
       state.instoreOrderDetails[payload] = receipt;
     });
 
-    on(getOnlineOrders, { pending: 'isPendingOnlineOrders' }).fulfilled((state) => {
-      state.onlineOrderIds = [];
-      state.onlineOrderEntities = {};
-    });
-    on(paginateOnlineOrders, { pending: 'isPaginatingOnlineOrders' });
-    for (const read of [getOnlineOrders, paginateOnlineOrders]) {
-      on(read).fulfilled((state, { orders, page, pageCount, total }) => {
-        addOnlineOrders(state, orders);
-        state.onlinePage = page;
-        state.onlinePageCount = pageCount;
-        state.onlineTotal = total;
-      });
-    }
-    on(getInstoreOrders, { pending: 'isPendingInstoreOrders' }).fulfilled((state) => {
-      state.instoreOrderIds = [];
-      state.instoreOrderEntities = {};
-    });
-    on(paginateInstoreOrders, { pending: 'isPaginatingInstoreOrders' });
-    for (const read of [getInstoreOrders, paginateInstoreOrders]) {
-      on(read).fulfilled((state, { orders, currentPage, numberOfPages, numberOfOrders }) => {
-        addInstoreOrders(state, orders);
-        state.instorePage = currentPage;
-        state.instorePageCount = numberOfPages;
-        state.instoreTotal = numberOfOrders;
-      });
-    }
+    on(getOnlineOrders, { pending: 'isPendingOnlineOrders' }).fulfilled((state, answer) =>
+      replaceFirstPage(state, 'online', () => addOnlineOrders(state, answer)),
+    );
+    on(paginateOnlineOrders, { pending: 'isPaginatingOnlineOrders' }).fulfilled(addOnlineOrders);
+    on(getInstoreOrders, { pending: 'isPendingInstoreOrders' }).fulfilled((state, answer) =>
+      replaceFirstPage(state, 'instore', () => addInstoreOrders(state, answer)),
+    );
+    on(paginateInstoreOrders, { pending: 'isPaginatingInstoreOrders' }).fulfilled(addInstoreOrders);
 
     on(setOrderPickupStatus, { pending: 'isPendingPickupStatus' });
     on(setOrderPickupType, { pending: 'isPendingPickupStatus' });

@@ -1,5 +1,5 @@
 import { createSlice, type Draft } from '@reduxjs/toolkit';
-import { ArrayUtility } from '@/core/records/arrays';
+import { ArrayUtility, entriesAfter } from '@/core/records/arrays';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
@@ -77,14 +77,14 @@ const slice = createSlice({
       .fulfilled((state, { transactions, pagination }, page) => {
         if (!isCurrentSearch(state, page)) return;
         const { cardId, offset } = page;
-        const held = offset ? own(state.transactionEntities, cardId) : undefined;
-        const heldIds = offset ? own(state.transactionIds, cardId) : undefined;
+        const held = own(state.transactionEntities, cardId);
+        const heldIds = own(state.transactionIds, cardId) ?? [];
         const came = transactions.map((one) => [one.transactionId, one] as const);
+        const ids = came.map(([transactionId]) => transactionId);
+        const older = offset ? [] : entriesAfter(ids, heldIds);
         state.transactionEntities[cardId] = Object.assign(held ?? {}, Object.fromEntries(came));
-        state.transactionIds[cardId] = [
-          ...new Set([...(heldIds ?? []), ...came.map(([transactionId]) => transactionId)]),
-        ];
-        state.pagination[cardId] = pagination;
+        state.transactionIds[cardId] = [...new Set([...(offset ? heldIds : []), ...ids, ...older])];
+        if (older.length === 0) state.pagination[cardId] = pagination;
       })
       .settled((state, page) => {
         if (!isCurrentSearch(state, page)) return;
