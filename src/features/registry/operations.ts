@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { waitForAuth } from '@/api/auth/waiting';
 import { outcomeOf } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
@@ -43,14 +44,16 @@ export const getAccountRegistries = operation(
   },
 );
 
+/** A registry with this id was deleted elsewhere. */
+export const registryGone = createAction<string>('registry/gone');
+
 export const getRegistryById = operation(
   'getRegistryById',
-  async (registryId: string, { dispatch, getState }) => {
+  async (registryId: string, { dispatch, getState, hasLeft }) => {
     const result = await RegistryApi.getRegistryById(registryId);
-    const isGone = result.status === HttpStatusCodes.NOT_FOUND;
-    // If the registry was deleted elsewhere, update the list too.
-    if (isGone && own(getState().registry.accountRegistries, registryId)) {
-      dispatch(getAccountRegistries());
+    if (result.status === HttpStatusCodes.NOT_FOUND && !hasLeft()) {
+      dispatch(registryGone(registryId));
+      if (own(getState().registry.accountRegistries, registryId)) dispatch(getAccountRegistries());
     }
     return result;
   },

@@ -1,5 +1,4 @@
 import { createSlice, type Draft, original } from '@reduxjs/toolkit';
-import { HttpStatusCodes } from '@/api/http/status';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { reuseEqual } from '@/core/records/reuseEqual';
@@ -21,6 +20,7 @@ import {
   getAccountRegistries,
   getRegistryById,
   markRegistryItemAsPurchased,
+  registryGone,
   searchRegistries,
   updateRegistryItem,
 } from './operations';
@@ -163,12 +163,8 @@ const slice = createSlice({
       pending: keyof Pending,
       idOf: (arg: Arg) => string,
     ) => track(on, operation, pending, idOf).fulfilled(storeRegistry);
-    refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId).rejected(
-      (state, failure, registryId) => {
-        // The registry was deleted elsewhere.
-        if (failure?.status === HttpStatusCodes.NOT_FOUND) forget(state, registryId);
-      },
-    );
+    refresh(getRegistryById, 'isPendingGetRegistryById', (registryId) => registryId);
+    builder.addCase(registryGone, (state, { payload }) => forget(state, payload));
     refresh(editRegistryDetails, 'isPendingEditRegistry', ({ payload }) => payload.registryId);
     refresh(addRegistryItem, 'isPendingAddItem', ({ payload }) => payload.productId);
     refresh(updateRegistryItem, 'isPendingUpdateItem', ({ payload }) => payload.itemId);
