@@ -86,13 +86,17 @@ export async function openAs(customerId: string, page: Page, sandbox: Sandbox, p
   await page.goto(path);
 }
 
-/** Makes the app believe that the shopper switched to another browser tab and back. */
-export const lookAway = (page: Page) =>
-  page.evaluate(() => {
-    for (const value of ['hidden', 'visible']) {
+/** Makes the app believe that the shopper was in another browser tab for some minutes. */
+export async function lookAway(page: Page, minutes = 0) {
+  const change = (visibility: string) =>
+    page.evaluate((value) => {
       Object.defineProperty(document, 'visibilityState', { value, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
-    }
-  });
+      return Date.now();
+    }, visibility);
+  const leftAt = await change('hidden');
+  if (minutes) await page.clock.setSystemTime(leftAt + minutes * 60_000);
+  await change('visible');
+}
 
 export { expect };

@@ -3,6 +3,7 @@ import { emailAuthCustomer } from '@/api/auth/operations';
 import { addPaymentMethod } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { HttpMetrics } from '@/platform/services/performance';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
@@ -61,6 +62,17 @@ test('shows the connection alert when a request times out, unless it runs in the
   expect(status).toBeUndefined();
   expect(error?.status).toBe(0);
   expect(app.store.getState().errors.hasConnectionError).toBe(true);
+});
+
+test('reports once that the connection is back, so that pages can catch up', async () => {
+  const reports: number[] = [];
+  const stop = EventBus.on('data:outdated', (since) => reports.push(since));
+  sandbox().trouble({ path: '/v5/auth/guest', drop: 'request', times: 2 });
+  for (const expected of [[], [], [0], [0]]) {
+    await openGuestSession();
+    expect(reports).toEqual(expected);
+  }
+  stop();
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { setConnectionError } from '@/core/errors/slice';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { sleep } from '@/core/sleep';
 import type { AppStore } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { type HttpMetric, HttpMetrics } from '@/platform/services/performance';
 import { BotDefence } from './botDefence';
 import { httpClient } from './client';
@@ -44,7 +45,16 @@ async function endTrace({ trace }: InternalAxiosRequestConfig, response?: AxiosR
   });
 }
 
+let isConnected = true;
+
+function noteConnection(isNow: boolean): void {
+  const isBack = isNow && !isConnected;
+  isConnected = isNow;
+  if (isBack) EventBus.emit('data:outdated', 0);
+}
+
 async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
+  noteConnection(true);
   const { config } = response;
   BotDefence.checkProtectedResponse(config.url, response);
   await endTrace(config, response);
@@ -61,6 +71,7 @@ export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): voi
   async function fail(failure: unknown): Promise<never> {
     if (isAxiosError(failure) && failure.config) {
       const { config, response, code } = failure;
+      noteConnection(response !== undefined);
       if (response) BotDefence.checkProtectedResponse(config.url, response);
       await endTrace(config, response);
       if (code === 'ECONNABORTED' && !config.inBackground) dispatch(setConnectionError());

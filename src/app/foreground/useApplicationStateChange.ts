@@ -5,6 +5,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { isDev } from '@/core/config/buildEnvironment';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { refresh } from '@/core/store/refresh';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
@@ -15,18 +16,19 @@ import { getSavedLists } from '@/features/saved-lists/operations';
 import { startLocationServices } from '@/features/stores/location/location';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { AppState } from '@/platform/appState';
+import { EventBus } from '@/platform/eventBus';
 
-function reloadShopperData() {
+function reloadShopperData(returnedAt: number) {
   startLocationServices();
   // Notifications may be allowed in the phone's settings now, and the push token may have changed.
   requestUserPermission().catch((error) => logNonFatal(error, 'requestUserPermission'));
   dispatch(getCart());
   getRemoteConfig();
   if (!AuthService.isCustomer) return;
-  dispatch(getSavedLists());
-  dispatch(getAccountInfo());
-  dispatch(getAccountRegistries());
-  dispatch(getOffersData());
+  dispatch(refresh(getSavedLists, undefined, returnedAt));
+  dispatch(refresh(getAccountInfo, undefined, returnedAt));
+  dispatch(refresh(getAccountRegistries, undefined, returnedAt));
+  dispatch(refresh(getOffersData, undefined, returnedAt));
 }
 
 function reloadContent() {
@@ -36,14 +38,16 @@ function reloadContent() {
 
 /**
  * Reloads data when the app returns to the foreground. How much depends on how long it was in the
- * background.
+ * background. The page in front reloads its own data (see `useRefreshWhenShown`).
  */
 async function refreshAfter(minutes: number): Promise<void> {
+  const returnedAt = Date.now();
   const { isExpired } = AuthService;
   // Requests with an expired session would be refused.
   if (isExpired) await authenticateUser();
-  if (minutes > 1) reloadShopperData();
+  if (minutes > 1) reloadShopperData(returnedAt);
   if (minutes > 10) reloadContent();
+  if (minutes >= 5) EventBus.emit('data:outdated', returnedAt);
   if (!isExpired) authenticateUser();
 }
 

@@ -132,7 +132,11 @@ export function operation<Result, Arg = void, Type extends string = string>(
     {
       condition: (arg, store) =>
         !(once && running.has(resourceOf(arg))) && (condition?.(arg, store) ?? true),
-      getPendingMeta: ({ arg }) => ({ resource: resourceOf(arg), isShared: shared }),
+      getPendingMeta: ({ arg }) => ({
+        resource: resourceOf(arg),
+        isShared: shared,
+        startedAt: Date.now(),
+      }),
     },
   );
   return Object.assign(thunk, { resourceOf }) as Operation<Result, Arg, Type>;

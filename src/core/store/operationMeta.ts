@@ -2,6 +2,8 @@
 export interface StartMeta {
   resource: string;
   isShared: boolean;
+  /** In milliseconds since 1970. */
+  startedAt: number;
 }
 
 /** What `reactions` needs to know about a response besides its data. */
@@ -10,4 +12,6 @@ export interface AnswerMeta {
   stale?: boolean;
   /** The response has no new data, so the stored data stays. */
   unchanged?: boolean;
+  /** The app has repeated a read by itself (see `refresh`). Only new data counts. */
+  inBackground?: boolean;
 }

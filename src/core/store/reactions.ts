@@ -11,6 +11,7 @@ interface Settled<Arg> {
 
 type Step<State, Value, Arg> = (state: Draft<State>, value: Value, arg: Arg) => void;
 
+/** In the background (see `AnswerMeta`), only `fulfilled` runs. */
 interface Reaction<State, Result, Arg> {
   pending(step: (state: Draft<State>, arg: Arg) => void): this;
   /**
@@ -74,9 +75,9 @@ function createOn<State>(add: (type: string, handler: unknown) => void): On<Stat
     const { pending, error } = marks;
     const reaction: Reaction<State, unknown, unknown> = {
       pending(step) {
-        add(`${prefix}/pending`, (state: Draft<State>, { meta }: Settled<unknown>) =>
-          step(state, meta.arg),
-        );
+        add(`${prefix}/pending`, (state: Draft<State>, { meta }: Settled<unknown>) => {
+          if (!meta.inBackground) step(state, meta.arg);
+        });
         return reaction;
       },
       fulfilled(step) {
@@ -87,15 +88,16 @@ function createOn<State>(add: (type: string, handler: unknown) => void): On<Stat
       },
       rejected(step) {
         add(`${prefix}/rejected`, (state: Draft<State>, { payload, meta }: Settled<unknown>) => {
-          if (!meta.stale) step(state, payload as HttpErrorResponseModel | undefined, meta.arg);
+          if (meta.stale || meta.inBackground) return;
+          step(state, payload as HttpErrorResponseModel | undefined, meta.arg);
         });
         return reaction;
       },
       settled(step) {
         for (const end of ['fulfilled', 'rejected']) {
-          add(`${prefix}/${end}`, (state: Draft<State>, { meta }: Settled<unknown>) =>
-            step(state, meta.arg),
-          );
+          add(`${prefix}/${end}`, (state: Draft<State>, { meta }: Settled<unknown>) => {
+            if (!meta.inBackground) step(state, meta.arg);
+          });
         }
         return reaction;
       },

@@ -6,13 +6,18 @@ import type { RootState } from './state';
 
 /** The outcome of the requests for one resource (see `OperationOptions`). */
 interface Resource {
-  /** The ids of the requests in flight. */
-  running: string[];
+  /** The requests in flight. */
+  running: { id: string; inBackground: boolean }[];
   isAnswered: boolean;
   /** The types of the operations that have failed since the last successful response. */
   failed: string[];
   /** The data is the same for every shopper. */
   isShared: boolean;
+  /**
+   * When the last request was started, in milliseconds since 1970. Undefined if it was a refresh
+   * that has failed, because the data is then outdated.
+   */
+  startedAt?: number;
 }
 
 interface ReadsState {
@@ -39,19 +44,25 @@ const reads = createSlice({
       }),
     });
     builder.addMatcher(isAsyncThunkAction, ({ resources }, { type, meta }) => {
-      const { requestId, requestStatus } = meta;
+      const { requestId: id, requestStatus } = meta;
+      const { inBackground = false, stale, unchanged } = meta as AnswerMeta;
       if (requestStatus === 'pending') {
-        const { resource, isShared = false } = meta as Partial<StartMeta>;
-        if (!resource) return;
-        resources[resource] ??= { running: [], isAnswered: false, failed: [], isShared };
-        resources[resource].running.push(requestId);
+        const { resource: key, isShared = false, startedAt } = meta as Partial<StartMeta>;
+        if (!key) return;
+        resources[key] ??= { running: [], isAnswered: false, failed: [], isShared };
+        resources[key].running.push({ id, inBackground });
+        resources[key].startedAt = startedAt;
         return;
       }
-      const resource = Object.values(resources).find(({ running }) => running.includes(requestId));
+      const isOwn = (request: { id: string }) => request.id === id;
+      const resource = Object.values(resources).find(({ running }) => running.some(isOwn));
       if (!resource) return;
-      resource.running = resource.running.filter((id) => id !== requestId);
-      const { stale, unchanged } = meta as AnswerMeta;
+      resource.running = resource.running.filter((request) => !isOwn(request));
       if (stale) return;
+      if (inBackground && requestStatus === 'rejected') {
+        resource.startedAt = undefined;
+        return;
+      }
       if (requestStatus === 'fulfilled' && !unchanged) resource.isAnswered = true;
       // Without earlier data, an "unchanged" response counts as a failure.
       if (requestStatus === 'fulfilled' && resource.isAnswered) resource.failed = [];
@@ -76,6 +87,7 @@ export interface ReadStatus {
   wasAnswered: boolean;
   /** False before the first response and after a failure. Don't show "none" or "empty" then. */
   isKnown: boolean;
+  /** Doesn't include requests in the background. */
   isPending: boolean;
   hasFailed: boolean;
   /** True from the first response or failure on. Until then, keep the place of what may appear. */
@@ -93,8 +105,25 @@ export function selectReadStatus<Arg>(
   return {
     wasAnswered,
     isKnown: wasAnswered && !hasFailed,
-    isPending: resource !== undefined && resource.running.length > 0,
+    isPending: resource?.running.some(({ inBackground }) => !inBackground) ?? false,
     hasFailed,
     isSettled: wasAnswered || hasFailed,
   };
+}
+
+/**
+ * Whether a read was last started before `since`, in milliseconds since 1970, and isn't in flight.
+ * False if the data was never requested.
+ */
+export function selectIsOutdated<Arg>(
+  { reads: { resources } }: RootState,
+  { resourceOf }: Reading<Arg>,
+  arg: Arg,
+  since: number,
+): boolean {
+  const resource = own(resources, resourceOf(arg));
+  if (!resource || resource.running.length > 0) return false;
+  const { startedAt = Number.NEGATIVE_INFINITY } = resource;
+  // The phone's clock may have been set back.
+  return startedAt < since || startedAt > Date.now();
 }

@@ -2,6 +2,7 @@ import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import type { Read } from '@/core/store/useRead';
 import { ErrorBox } from '../controls/ErrorBox';
 import { FullScreenActivityIndicator } from '../loaders/FullScreenActivityIndicator';
+import { useRefreshWhenShown } from './useRefreshWhenShown';
 
 interface LoadedProps {
   /** The reads that the children need. */
@@ -19,8 +20,9 @@ interface LoadedProps {
 
 /**
  * Shows its children once their data has loaded, so that they can't say "none" too early. Starts all
- * reads that haven't been started yet. Failed reads are only repeated by the shopper, because a page
- * that mounts `Loaded` again after each failure would retry forever.
+ * reads that haven't been started yet, and keeps their data fresh (see `useRefreshWhenShown`).
+ * Otherwise, failed reads are only repeated by the shopper, because a page that mounts `Loaded` again
+ * after each failure would retry forever.
  */
 export function Loaded({
   reads,
@@ -43,6 +45,7 @@ export function Loaded({
   });
   // A layout effect starts the reads before the first paint, so that the error box doesn't flash.
   useLayoutEffect(() => start(), []);
+  useRefreshWhenShown(reads);
   return (
     <>
       {hasFailed &&

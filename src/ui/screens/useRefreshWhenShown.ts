@@ -1,15 +1,23 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
+import type { Read } from '@/core/store/useRead';
+import { EventBus } from '@/platform/eventBus';
 import { useIsShown } from './useIsShown';
 
-/** Calls `refresh` when the screen is shown, at most once every `interval` milliseconds. */
-export function useRefreshWhenShown(interval: number, refresh: () => void): void {
+const FIVE_MINUTES = 300_000;
+
+/**
+ * Keeps the data of a screen fresh: when the screen is shown, repeats each read in the background if
+ * its data is older than `maxAge`, in milliseconds. A return to the app after five minutes counts as
+ * well, but only for the screen in front. The others follow when the shopper goes back to them.
+ */
+export function useRefreshWhenShown(reads: Read[], maxAge = FIVE_MINUTES): void {
   const isShown = useIsShown();
-  const lastAt = useRef(0);
-  useEffect(() => {
-    const now = Date.now();
-    // `abs`, because the phone's clock may have been set back.
-    if (!isShown || Math.abs(now - lastAt.current) <= interval) return;
-    lastAt.current = now;
-    refresh();
+  const refresh = useEffectEvent((since: number) => {
+    for (const read of reads) read.refresh(since);
   });
+  useEffect(() => {
+    if (!isShown) return;
+    refresh(Date.now() - maxAge);
+    return EventBus.on('data:outdated', (since) => refresh(since));
+  }, [isShown, maxAge]);
 }

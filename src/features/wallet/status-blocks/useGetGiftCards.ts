@@ -1,16 +1,22 @@
+import { useEffect, useEffectEvent } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { isDev } from '@/core/config/buildEnvironment';
-import { useAppDispatch } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
+import { useIsShown } from '@/ui/screens/useIsShown';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { getGiftCards } from '../gift-cards/operations';
 
-const INTERVAL = isDev() ? 10_000 : 30_000;
+const MAX_AGE = isDev() ? 10_000 : 30_000;
 
-/** Reloads a customer's gift cards regularly while the wallet is shown. Guests have none. */
+/** Loads a customer's gift cards when the wallet is shown. Guests have none. */
 export function useGetGiftCards(): void {
-  const dispatch = useAppDispatch();
+  const isShown = useIsShown();
   const isSignedOut = useIsSignedOut();
-  useRefreshWhenShown(isSignedOut ? Number.POSITIVE_INFINITY : INTERVAL, () => {
-    dispatch(getGiftCards());
-  });
+  const cards = useRead(getGiftCards, undefined);
+  const isFirstLoad = isShown && !isSignedOut && !cards.isSettled && !cards.isPending;
+  const load = useEffectEvent(cards.load);
+  useEffect(() => {
+    if (isFirstLoad) load();
+  }, [isFirstLoad]);
+  useRefreshWhenShown(isSignedOut ? [] : [cards], MAX_AGE);
 }
