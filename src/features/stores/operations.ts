@@ -18,6 +18,8 @@ const PASSED_OVER = ['016', '020'];
 /** Sets the shopper's store. */
 export const setSelectedStoreId = createAction<string>('stores/setSelectedStoreId');
 
+const HOURS = { shared: true, resource: (storeId: string) => `hours of store ${storeId}` };
+
 /**
  * Loads the opening hours of a store and makes it the shopper's store, unless they have chosen
  * another one in the meantime.
@@ -32,13 +34,12 @@ export const getStoreHours = operation(
     }
     return result;
   },
-  SHARED,
+  HOURS,
 );
 
 /** Loads the opening hours of a store without changing the shopper's store. */
 export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHours, {
-  ...SHARED,
-  once: true,
+  ...HOURS,
   condition: (storeId, { getState }) =>
     !selectReadStatus(getState(), getStoreHours, storeId).isPending,
 });

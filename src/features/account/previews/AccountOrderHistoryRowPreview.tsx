@@ -17,6 +17,7 @@ import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { KeptRoom } from '@/ui/screens/KeptRoom';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FactLine } from '../FactLine';
@@ -27,9 +28,12 @@ const HEIGHT = 136;
 /** The customer's newest order. */
 export function AccountOrderHistoryRowPreview() {
   const order = useAppSelector(selectOrderHistoryPreviewOrder);
-  const { isSettled } = useRead(getOnlineOrders, undefined);
+  const orders = useRead(getOnlineOrders, undefined);
+  useRefreshWhenShown([orders]);
   return (
-    <KeptRoom awaited={!isSettled && HEIGHT}>{order && <OrderPreview order={order} />}</KeptRoom>
+    <KeptRoom awaited={!orders.isSettled && HEIGHT}>
+      {order && <OrderPreview order={order} />}
+    </KeptRoom>
   );
 }
 

@@ -5,8 +5,9 @@ import { UIMessages } from '@/core/constants/messages';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { walletViewStatementsEvent } from '@/features/card/accounts/events';
-import { getCardStatementsList } from '@/features/card/accounts/operations';
+import { getCardAccountDetails, getCardStatementsList } from '@/features/card/accounts/operations';
 import {
   selectCardAccountDetails,
   selectMinimumDueAmount,
@@ -20,6 +21,7 @@ import { PLAIN_ROW_HEIGHT, TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { KeptRoom } from '@/ui/screens/KeptRoom';
 import { Loaded } from '@/ui/screens/Loaded';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -43,6 +45,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const warning = useParametricSelector(selectAutoPaymentWarningMessage, cardId);
   const scheduledPayments = useParametricSelector(selectPendingPaymentsCount, cardId);
   const reads = useScheduledPaymentReads(cardId);
+  useRefreshWhenShown([useRead(getCardAccountDetails, cardId)]);
   const isKnown = reads.every((read) => read.isKnown);
   const hasStatements = useFeatureFlag('pdfStatementsEnabled');
 

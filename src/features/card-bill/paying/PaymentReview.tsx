@@ -1,8 +1,8 @@
 import { getFormattedDate } from '@/core/dates/format';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import { makePayment } from '../operations';
-import { selectMakeAPaymentError } from '../selectors';
+import { selectMakeAPaymentError, selectPendingPaymentItems } from '../selectors';
 import { ChosenRow } from './ChosenRow';
 import { amountText, paymentOf } from './form';
 import { StepPage } from './StepPage';
@@ -11,11 +11,17 @@ import { PaymentFlowScreens } from './steps';
 import type { PaymentFlow } from './usePaymentFlow';
 import { useReview } from './useReview';
 
+const ALREADY_PAID = 'A payment for this card is already scheduled.';
+
 export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   const { cardId, formState } = flow;
   const dispatch = useAppDispatch();
   const { edit, callbacks, isPending } = useReview(flow);
   const payment = paymentOf(cardId, formState);
+  const error = useAppSelector(selectMakeAPaymentError);
+  const hasPayment = useParametricSelector(selectPendingPaymentItems, cardId).length > 0;
+  // Once this payment is made, the next step is open.
+  const isPaidElsewhere = hasPayment && flow.screenNumber === PaymentFlowScreens.REVIEW_INFO;
 
   function submit() {
     if (!payment) return;
@@ -29,8 +35,8 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   return (
     <StepPage
       buttonTitle="Submit"
-      disabled={!payment}
-      errorMessage={useAppSelector(selectMakeAPaymentError)}
+      disabled={!payment || isPaidElsewhere}
+      errorMessage={error ?? (isPaidElsewhere ? ALREADY_PAID : undefined)}
       isPending={isPending}
       onSubmit={submit}
       subtitle="Review and submit your payment."

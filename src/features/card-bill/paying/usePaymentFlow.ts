@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
+import { getCardAccountDetails } from '@/features/card/accounts/operations';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
+import { useScheduledPaymentReads } from '../scheduled/useScheduledPaymentReads';
 import { selectAutomaticPaymentConfig } from '../selectors';
 import type { PaymentFlowFormState } from './form';
 import { ROUTES } from './steps';
@@ -24,6 +28,10 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: F
   const [shouldReturn, setShouldReturn] = useState(false);
   const { steps, ...ways } = ROUTES[route];
   useClearedErrors();
+  useRefreshWhenShown([
+    useRead(getCardAccountDetails, cardId),
+    ...useScheduledPaymentReads(cardId),
+  ]);
   return {
     ...ways,
     steps,

@@ -20,6 +20,7 @@ import {
   selectPendingPaymentDetails,
   selectScheduledPayment,
 } from '../selectors';
+import { NoScheduledPayments } from './NoScheduledPayments';
 import { ScheduledFor } from './ScheduledFor';
 import type { EditOption } from './WalletEditPaymentScreen';
 
@@ -28,7 +29,7 @@ export function PaymentDetails({ cardId }: { cardId: string }) {
   const navigation = useNavigation();
   const payment = useParametricSelector(selectPendingPaymentDetails, cardId);
   const isCancelling = useAppSelector(selectIsPendingCancelPendingPayment);
-  if (!payment) return null;
+  if (!payment) return <NoScheduledPayments />;
 
   const edit = (editOption: EditOption) =>
     payment.updatable && !isCancelling

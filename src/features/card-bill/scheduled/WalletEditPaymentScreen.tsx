@@ -8,6 +8,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Step } from '@/ui/screens/Step';
 import { useParams } from '@/ui/screens/useParams';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { useClearedErrors } from '../paying/useClearedErrors';
 import { useWaysOut } from '../paying/useWaysOut';
@@ -18,6 +19,8 @@ import {
 } from '../selectors';
 import { clearBankPaymentErrors } from '../slice';
 import { EditAccount, EditAmount, EditDate } from './edits';
+import { NoScheduledPayments } from './NoScheduledPayments';
+import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 
 const EDITS = { date: EditDate, amount: EditAmount, account: EditAccount };
 export type EditOption = keyof typeof EDITS;
@@ -36,6 +39,7 @@ export function WalletEditPaymentScreen() {
   const { cardId = '', editOption } =
     useParams<typeof WalletEditPaymentScreens.WALLET_EDIT_PAYMENT>();
   useClearedErrors();
+  useRefreshWhenShown(useScheduledPaymentReads(cardId));
   const dispatch = useAppDispatch();
   const isPending = useAppSelector(selectIsPendingChangingPayment);
   const payment = useParametricSelector(selectScheduledPayment, cardId);
@@ -61,6 +65,7 @@ export function WalletEditPaymentScreen() {
       />
       <ErrorBox message={useAppSelector(selectChangeAPaymentError)} />
       <Step step={Number(isOther)} style={LayoutStyles.fill}>
+        {!payment && <NoScheduledPayments />}
         {Edit && payment && (
           <Edit
             cardId={cardId}

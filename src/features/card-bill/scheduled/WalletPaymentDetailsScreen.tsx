@@ -1,15 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 import type { WalletStackScreens } from '@/core/routes';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { useClearedErrors } from '../paying/useClearedErrors';
-import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
+import {
+  selectAutoPaymentError,
+  selectCancelPendingPaymentError,
+  selectHasScheduledPayments,
+} from '../selectors';
 import { AutoPayDetails } from './AutoPayDetails';
 import { PaymentDetails } from './PaymentDetails';
+import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 
 declare module '@/core/routeParams' {
   interface RouteParams {
@@ -24,16 +30,26 @@ declare module '@/core/routeParams' {
 export function WalletPaymentDetailsScreen() {
   const { cardId, isAutoPay } = useParams<typeof WalletStackScreens.WALLET_PAYMENT_DETAILS>();
   useClearedErrors();
+  const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
   return (
     <View style={styles.page}>
       <PageHeader title="Payment Details" />
       <ErrorBox message={useAppSelector(selectCancelPendingPaymentError)} />
       <ErrorBox message={useAppSelector(selectAutoPaymentError)} />
-      <SteadyScrollView>
-        {isAutoPay ? <AutoPayDetails cardId={cardId} /> : <PaymentDetails cardId={cardId} />}
-      </SteadyScrollView>
+      <Loaded
+        failure="Your scheduled payments didn’t load."
+        isHeld={hasPayments}
+        reads={useScheduledPaymentReads(cardId)}
+      >
+        <SteadyScrollView contentContainerStyle={styles.content}>
+          {isAutoPay ? <AutoPayDetails cardId={cardId} /> : <PaymentDetails cardId={cardId} />}
+        </SteadyScrollView>
+      </Loaded>
     </View>
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.GRAY_100 } });
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: Colors.GRAY_100 },
+  content: { flexGrow: 1 },
+});

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatToLongDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
@@ -11,9 +11,9 @@ import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
-import { HeadingTextStyles } from '@/ui/theme/type';
 import { walletViewPaymentDetailsEvent } from '../events';
 import { selectHasScheduledPayments, selectPendingPaymentItems } from '../selectors';
+import { NoScheduledPayments } from './NoScheduledPayments';
 import { ScheduledRow } from './ScheduledRow';
 import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 import { WalletAutoPayItem } from './WalletAutoPayItem';
@@ -36,15 +36,7 @@ export function WalletScheduledPaymentsScreen() {
         isHeld={hasPayments}
         reads={useScheduledPaymentReads(cardId)}
       >
-        {hasPayments ? (
-          <Payments cardId={cardId} />
-        ) : (
-          <View style={LayoutStyles.center}>
-            <Text maxFontSizeMultiplier={1.5} style={styles.none}>
-              {'No Scheduled\nPayments'}
-            </Text>
-          </View>
-        )}
+        {hasPayments ? <Payments cardId={cardId} /> : <NoScheduledPayments />}
       </Loaded>
     </View>
   );
@@ -79,5 +71,4 @@ function Payments({ cardId }: { cardId: string }) {
 const styles = StyleSheet.create({
   panel: { backgroundColor: Colors.WHITE },
   title: { paddingVertical: Spacing.X6 },
-  none: { ...HeadingTextStyles.title3, textAlign: 'center' },
 });

@@ -18,6 +18,7 @@ import { selectFundingAccounts } from '@/features/card-bill/selectors';
 import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { openPage } from '@/ui/screens/navigation';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAreCardsPending } from '../accounts/selectors';
 import { VisaUnlinkButton } from '../linking/unlinking/VisaUnlinkButton';
@@ -49,7 +50,8 @@ function LinkedCardRows() {
   const navigation = useNavigation();
   const openForSomeCard = useOpenForSomeCard();
   const bankAccounts = useAppSelector(selectFundingAccounts).length;
-  const { isKnown } = useRead(getFundingAccounts, undefined);
+  const accounts = useRead(getFundingAccounts, undefined);
+  useRefreshWhenShown([accounts]);
   const areCardsPending = useAppSelector(selectAreCardsPending);
   const isSecurityPending = useAppSelector(selectIsPendingEnhancedSecurity);
   const canManageUsers = useFeatureFlag('manageAuthUsersEnabled');
@@ -70,7 +72,7 @@ function LinkedCardRows() {
           )
         }
         subtitle="Saved methods used to pay your bill"
-        title={isKnown ? `Payment Methods (${bankAccounts})` : 'Payment Methods'}
+        title={accounts.isKnown ? `Payment Methods (${bankAccounts})` : 'Payment Methods'}
       />
       <SettingsRow
         action="rewards settings"

@@ -4,6 +4,7 @@ import { ExternalLinks } from '@/core/config/externalLinks';
 import { failureToast } from '@/core/messages/toasts';
 import type { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { PrivacyNotice } from '@/features/sign-in/notices/PrivacyNotice';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
@@ -12,6 +13,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useParams } from '@/ui/screens/useParams';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { ask } from '@/ui/sheets/confirm';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
@@ -40,6 +42,7 @@ declare module '@/core/routeParams' {
 export function VisaLockMyCardScreen() {
   const { cardId, cardLabel } = useParams<typeof VisaSupportStackScreens.CARD_LOCK>();
   const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
+  useRefreshWhenShown([useRead(getCardLockStatus, cardId)]);
   return (
     <>
       <PageHeader title="Lock My Card" />

@@ -1,12 +1,17 @@
 import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
+import { useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { LongList } from '@/ui/controls/LongList';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { NoneFound, NoTransactions } from './NoTransactions';
+import { getCardAccountTransactions } from './operations';
 import type { TransactionListRow } from './rows';
+import { selectTransactionSearchDate } from './selectors';
 import { WalletTransactionItem } from './WalletTransactionItem';
 
 interface TransactionListProps {
@@ -32,6 +37,8 @@ export function TransactionList({
   footer,
   topButton,
 }: TransactionListProps) {
+  const startDate = useParametricSelector(selectTransactionSearchDate, cardId);
+  useRefreshWhenShown([useRead(getCardAccountTransactions, { cardId, startDate })]);
   const nothing = title && <NoneFound />;
   return (
     <LongList

@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CartStackScreens, ExploreStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { SNAP_ALIGNMENT } from '@/ui/controls/snapAlignment';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { useParams } from '@/ui/screens/useParams';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { getContentPage } from '../documents/operations';
 import { ContentWithInjections } from './ContentWithInjections';
@@ -31,6 +33,7 @@ export function CampaignScreen() {
   >();
   const [isRefreshing, setIsRefreshing] = useState(false);
   const pageKey = params.campaignId || params.screenId || '';
+  useRefreshWhenShown([useRead(getContentPage, { payload: pageKey })]);
 
   async function refresh() {
     setIsRefreshing(true);

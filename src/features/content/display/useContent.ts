@@ -5,6 +5,7 @@ import { isDev } from '@/core/config/buildEnvironment';
 import { timeSince } from '@/core/dates/today';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
+import { EventBus } from '@/platform/eventBus';
 import { getContent } from '../documents/operations';
 import { selectContentLastFetched, selectIsPendingContent } from '../documents/selectors';
 
@@ -29,10 +30,12 @@ export function useContent(key = '') {
   useLayoutEffect(() => load((lastFetched) => !lastFetched), [load]);
 
   useFocusEffect(
-    useCallback(
-      () => load((lastFetched) => timeSince(lastFetched, 'minute') > FRESH_FOR_MINUTES),
-      [load],
-    ),
+    useCallback(() => {
+      const loadIfOld = () =>
+        load((lastFetched) => timeSince(lastFetched, 'minute') > FRESH_FOR_MINUTES);
+      loadIfOld();
+      return EventBus.on('data:outdated', loadIfOld);
+    }, [load]),
   );
 
   return { isPending };

@@ -1,11 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
-import {
-  selectIsPendingStoreHours,
-  selectSelectedStoreHoursString,
-} from '@/features/stores/hours/selectors';
-import { selectMyStore } from '@/features/stores/selectors';
+import { selectIsPendingStoreHours } from '@/features/stores/hours/selectors';
+import { useStoreHours } from '@/features/stores/hours/useStoreHours';
+import { selectMyStore, selectStoreId } from '@/features/stores/selectors';
 import { Pressable } from '@/platform/Pressable';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
@@ -26,7 +24,7 @@ export function MyStoreBlockToggle({
   onRequestOpen,
 }: MyStoreBlockToggleProps) {
   const store = useAppSelector(selectMyStore);
-  const hours = useAppSelector(selectSelectedStoreHoursString);
+  const hours = useStoreHours(useAppSelector(selectStoreId));
   const isPending = useAppSelector(selectIsPendingStoreHours);
   return (
     <Pressable

@@ -1,20 +1,21 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
-import { useIsCustomer } from '@/api/auth/selectors';
 import { own } from '@/core/records/own';
 import { OrderTrackerStackScreens, RootStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { orderTrackerOpenEvent } from '@/features/orders/events';
 import type { OrderSummary } from '@/features/orders/models';
 import {
   selectOrderStatuses,
   selectStickyInProgressOnlineOrders,
 } from '@/features/orders/openPickups';
-import { getOrders } from '@/features/orders/operations';
+import { getInstoreOrders, getOnlineOrders } from '@/features/orders/operations';
 import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { CarouselPaginationDots } from '@/ui/controls/CarouselPaginationDots';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { hitSlop, Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -22,16 +23,10 @@ import { orderStatusText } from './orderStatusText';
 
 /** Orders to pick up, one at a time. A press opens the order's tracker. */
 export function StickyOrderStatusBar() {
-  const dispatch = useAppDispatch();
-  const isCustomer = useIsCustomer();
   const orders = useAppSelector(selectStickyInProgressOnlineOrders);
-
-  useFocusEffect(
-    useCallback(() => {
-      if (isCustomer) dispatch(getOrders());
-    }, [dispatch, isCustomer]),
-  );
-
+  const online = useRead(getOnlineOrders, undefined);
+  const instore = useRead(getInstoreOrders, undefined);
+  useRefreshWhenShown([online, instore], 0);
   return orders.length > 0 && <OrderCarousel orders={orders} />;
 }
 

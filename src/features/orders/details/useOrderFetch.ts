@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsCustomer } from '@/api/auth/selectors';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { selectIsPendingGetOrders } from '../history/selectors';
 import { getOrder } from '../operations';
 import { selectOrderDetails } from './selectors';
@@ -15,6 +16,7 @@ export function useOrderFetch(orderNumber: string) {
   const isReadingList = useAppSelector(selectIsPendingGetOrders);
   const hasValidOrder = useParametricSelector(selectOrderDetails, orderNumber).id !== '';
   const order = useRead(getOrder, { payload: orderNumber });
+  useRefreshWhenShown([order]);
 
   // If the order failed to load before the page was opened, it is requested again.
   const [isNew, setIsNew] = useState(true);

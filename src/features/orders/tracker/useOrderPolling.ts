@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getStoreHours } from '@/features/stores/operations';
+import { useRead } from '@/core/store/useRead';
+import { getStoreHours, readStoreHours } from '@/features/stores/operations';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { getOrder } from '../operations';
 import type { TrackedOrder } from './trackedOrder';
 
@@ -31,4 +33,7 @@ export function useOrderPolling({ orderNumber, storeId, storeHours }: TrackedOrd
     const timer = setInterval(readAgain, INTERVAL);
     return () => clearInterval(timer);
   }, []);
+  // Phones stop timers while the app is in the background.
+  const order = useRead(getOrder, { payload: orderNumber, inBackground: true });
+  useRefreshWhenShown([order, useRead(readStoreHours, storeId)]);
 }

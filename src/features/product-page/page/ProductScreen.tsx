@@ -2,8 +2,10 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ExploreStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { selectProductDetails } from '@/features/products/details/selectors';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
+import { getProduct } from '@/features/products/record/operations';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { GiftCardValueContextProvider } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { SelectedServicesContextProvider } from '@/features/variants/fulfillment/buying/SelectedServicesContext';
@@ -13,6 +15,7 @@ import { GlobalHeader } from '@/ui/headers/GlobalHeader';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { useParams } from '@/ui/screens/useParams';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { WebViewShowProvider } from '../description/WebViewShow';
 import { ProductScreenHeaderRight } from '../header/ProductScreenHeaderRight';
@@ -47,6 +50,7 @@ export function ProductScreen() {
   const product = useParametricSelector(selectProductDetails, id);
   const isGiftCard = product?.isGiftCard ?? false;
   const goBack = useHeaderBack({});
+  useRefreshWhenShown([useRead(getProduct, { payload: { id, isRefresh: true } })]);
   useEffect(() => whenIdle(readPage), []);
 
   return (

@@ -33,6 +33,8 @@ export interface ProductRequest {
    * and the view isn't reported to analytics.
    */
   replacedCost?: number;
+  /** Updates the product on its open page, which doesn't count as another view. */
+  isRefresh?: boolean;
 }
 
 export const keptAs = (request: ProductRequest): string => request.keptAs ?? request.id;
@@ -41,7 +43,7 @@ export const keptAs = (request: ProductRequest): string => request.keptAs ?? req
 export const getProduct = operation(
   'products',
   async ({ payload, onSuccess }: Request<ProductRequest>, store) => {
-    const { id, replacedCost } = payload;
+    const { id, isRefresh, replacedCost } = payload;
     await waitForAuth(store.getState);
     const result = await ProductsApi.getProductDetails(id);
     // An empty response means that the product hasn't changed.
@@ -49,7 +51,7 @@ export const getProduct = operation(
     if (result.error) return result;
     if (!product) return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     notify(onSuccess);
-    if (replacedCost === undefined) {
+    if (!isRefresh && replacedCost === undefined) {
       // Show the product first.
       whenIdle(() => {
         viewItemAnalyticsEvent(product);

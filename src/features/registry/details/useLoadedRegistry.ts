@@ -1,6 +1,8 @@
 import { useEffectEvent, useLayoutEffect } from 'react';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { useIsShown } from '@/ui/screens/useIsShown';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { getRegistryById } from '../operations';
 import { selectIsDeletingRegistry, selectIsLoadingRegistry } from '../selectors';
 import { selectRegistryById } from './selectors';
@@ -21,6 +23,7 @@ export function useLoadedRegistry(registryId: string) {
   useLayoutEffect(() => {
     if (isShown) load();
   }, [isShown]);
+  useRefreshWhenShown([useRead(getRegistryById, registryId)]);
 
   // While a page closes after its registry was deleted, don't show an error.
   return {

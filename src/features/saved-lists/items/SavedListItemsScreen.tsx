@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { countOf } from '@/core/text/countOf';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { FastList } from '@/platform/scrolling/FastList';
@@ -11,6 +12,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { useParams } from '@/ui/screens/useParams';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -47,6 +49,7 @@ declare module '@/core/routeParams' {
 export function SavedListItemsScreen() {
   const { savedListId } = useParams<typeof RootStackScreens.SAVED_LIST_ITEMS>();
   useCloseWithList(savedListId);
+  useRefreshWhenShown([useRead(getSavedListItems, savedListId)]);
   const list = useParametricSelector(selectSavedList, savedListId);
   const isListBusy = useParametricSelector(selectIsPendingSavedListId, savedListId);
   const isSearching = useAppSelector(selectIsPendingSearchResults);

@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { VisaSupportStackScreens } from '@/core/routes';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
@@ -12,6 +13,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useParams } from '@/ui/screens/useParams';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { confirmChange } from '@/ui/sheets/confirm';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -71,6 +73,7 @@ function Users({ cardId }: { cardId: string }) {
   const users = useParametricSelector(selectCardAuthUsers, cardId);
   const isKnown = useParametricSelector(selectHasCardAuthUsers, cardId);
   const isPending = useParametricSelector(selectIsPendingCardAuthUsers, cardId);
+  useRefreshWhenShown([useRead(getCardAuthUsers, { payload: cardId })]);
   if (isPending) return <FullScreenActivityIndicator />;
   if (!isKnown) {
     return (

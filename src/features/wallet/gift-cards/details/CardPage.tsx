@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/scrolling/FastList';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
@@ -17,7 +19,7 @@ import {
 } from '../activity';
 import { balanceText } from '../balance';
 import type { GiftCardModel } from '../models';
-import { getGiftCardHistory } from '../operations';
+import { getGiftCardHistory, getGiftCards } from '../operations';
 import { selectGiftCardFailure } from '../selectors';
 import { GiftCardActivityHistoryRow } from './GiftCardActivityHistoryRow';
 import { NoActivity } from './NoActivity';
@@ -42,6 +44,7 @@ export function CardPage({ kind, card, picture, noActivity, children }: CardPage
   const isLoaded = useParametricSelector(selectHasGiftCardHistory, number);
   const failure = useAppSelector(selectGiftCardFailure);
 
+  useRefreshWhenShown([useRead(getGiftCards, undefined), useRead(getGiftCardHistory, number)]);
   const reload = () => dispatch(getGiftCardHistory(number));
   return (
     <View style={LayoutStyles.fill}>
