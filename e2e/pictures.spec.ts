@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
-import { expect, skipOnboarding, test } from './app';
+import { expect, lookAway, skipOnboarding, test } from './app';
 
 async function swipe(page: Page) {
   await page.mouse.move(330, 300);
@@ -52,4 +52,29 @@ test('a shopper swipes through the pictures, zooms in, and returns to the produc
   await page.keyboard.press('Escape');
   await expect(close).toBeHidden();
   await inFront('detail');
+});
+
+test('pictures that were lost in an outage come back when the page is refreshed', async ({
+  page,
+  consoleErrors,
+}) => {
+  const addresses = /\/(image|amplience\/i)\//;
+  await page.route(addresses, (route) => route.abort());
+  await skipOnboarding(page);
+  await page.goto('/');
+  const standIn = page.locator('img[src*="placeholder"]').first();
+  const banner = page.getByLabel('A tent and a kayak by a lake').first();
+  await expect(standIn).toBeAttached();
+  await expect(banner).toBeHidden();
+
+  await lookAway(page, 6);
+  await expect(standIn).toBeAttached();
+  await page.unroute(addresses);
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 5 });
+  await page.mouse.up();
+  await expect(standIn).toHaveCount(0);
+  await expect(banner).toBeVisible();
+  consoleErrors.length = 0;
 });

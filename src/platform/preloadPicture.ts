@@ -1,7 +1,8 @@
 import { Image } from 'react-native';
 
-/** Loads a picture while the page that shows it is still being rendered. */
-export function preloadPicture(uri: string): void {
-  // If this fails, the picture is requested again where it is shown.
-  Image.prefetch(uri).catch(() => {});
-}
+/**
+ * Loads a picture before it is shown, and resolves to whether that has worked. If not, it is
+ * requested again where it is shown.
+ */
+export const preloadPicture = (uri: string): Promise<boolean> =>
+  Image.prefetch(uri).catch(() => false);

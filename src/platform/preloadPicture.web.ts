@@ -1,4 +1,8 @@
 /** Starts the request at once. An image element would start it only after rendering. */
-export function preloadPicture(uri: string): void {
-  new Image().src = uri;
-}
+export const preloadPicture = (uri: string): Promise<boolean> =>
+  new Promise((resolve) => {
+    const picture = new Image();
+    picture.onload = () => resolve(true);
+    picture.onerror = () => resolve(false);
+    picture.src = uri;
+  });

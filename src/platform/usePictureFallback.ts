@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { ImageSourcePropType } from 'react-native';
 import placeholder from '@/assets/images/placeholder.png';
+import { useLostPicture } from './useLostPicture';
 
 export interface PictureSource {
   source: ImageSourcePropType;
@@ -9,18 +9,20 @@ export interface PictureSource {
   onError?: () => void;
 }
 
+/** A `fallback` for pictures behind other contents. */
+export const NO_PICTURE: ImageSourcePropType = {};
+
 /** Returns undefined for a picture that is part of the app. */
 const uriOf = (source: ImageSourcePropType) =>
   typeof source === 'object' && 'uri' in source ? source.uri : undefined;
 
-/** Replaces a picture that has failed to load, until `source` changes. */
+/** Replaces a picture that has failed to load, until a refresh brings it back. */
 export function usePictureFallback({ source, fallback = placeholder, onError }: PictureSource) {
-  const [lostUri, setLostUri] = useState<string>();
-  const uri = uriOf(source);
+  const { isLost, noteLoss } = useLostPicture(uriOf(source));
   return {
-    source: uri && uri === lostUri ? fallback : source,
+    source: isLost ? fallback : source,
     onError() {
-      setLostUri(uri);
+      noteLoss();
       onError?.();
     },
   };

@@ -1,6 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 import { useFloatingButton } from './floatingButton';
+import { refreshWith } from './refreshWith';
 import { scrollList } from './SteadyScroll';
 
 export type FastListHandle = {
@@ -38,11 +39,12 @@ export type FastListProps<Item> = Pick<
 };
 
 /** A long list that renders only the rows near the visible part. */
-export function FastList<Item>({ ref, heightOf: _, ...list }: FastListProps<Item>) {
+export function FastList<Item>({ ref, heightOf: _, onRefresh, ...list }: FastListProps<Item>) {
   return (
     <FlashList<Item>
       {...list}
       {...useFloatingButton(list)}
+      onRefresh={onRefresh && refreshWith(onRefresh)}
       renderScrollComponent={scrollList}
       ref={ref as Ref<FlashListRef<Item>>}
     />

@@ -1,4 +1,5 @@
 import { RefreshControl, type ScrollViewProps } from 'react-native';
+import { refreshWith } from './refreshWith';
 
 /** The `refreshControl` of a list. The list itself sets `style` and `children`. */
 export interface PullToRefreshProps extends Pick<ScrollViewProps, 'style' | 'children'> {
@@ -10,6 +11,12 @@ export interface PullToRefreshProps extends Pick<ScrollViewProps, 'style' | 'chi
 }
 
 /** Refreshes a list that is pulled down at its top. */
-export const PullToRefresh = ({ color, top, ...control }: PullToRefreshProps) => (
-  <RefreshControl {...control} colors={[color]} progressViewOffset={top} tintColor={color} />
+export const PullToRefresh = ({ color, top, onRefresh, ...control }: PullToRefreshProps) => (
+  <RefreshControl
+    {...control}
+    colors={[color]}
+    onRefresh={refreshWith(onRefresh)}
+    progressViewOffset={top}
+    tintColor={color}
+  />
 );

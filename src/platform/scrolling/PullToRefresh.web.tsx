@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { pressNothing } from '../interaction/mouseSwipe.web';
 import type { PullToRefreshProps } from './PullToRefresh';
+import { refreshWith } from './refreshWith';
 
 export type { PullToRefreshProps } from './PullToRefresh';
 
@@ -58,7 +59,7 @@ export function PullToRefresh(control: PullToRefreshProps) {
   const { refreshing, color, top = 0, style, children } = control;
   const frame = useRef<View>(null);
   const [distance, setDistance] = useState(0);
-  const refresh = useEffectEvent(() => control.onRefresh());
+  const refresh = useEffectEvent(refreshWith(control.onRefresh));
 
   useEffect(() => {
     const list = (frame.current as unknown as HTMLElement).lastElementChild as HTMLElement;

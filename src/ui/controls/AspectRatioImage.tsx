@@ -1,5 +1,7 @@
 import { Image, type ImageResizeMode, type ImageStyle, type StyleProp } from 'react-native';
 import { reachable } from '@/core/config/environment';
+import { useLostPicture } from '@/platform/useLostPicture';
+import { NO_PICTURE } from '@/platform/usePictureFallback';
 import { useAspectRatio } from './useAspectRatio';
 
 interface AspectRatioImageProps {
@@ -23,18 +25,22 @@ export function AspectRatioImage({
   onError,
   onLoad,
 }: AspectRatioImageProps) {
-  const aspectRatio = useAspectRatio(imageUrl, initialRatio);
+  const uri = imageUrl && reachable(imageUrl);
+  const { isLost, noteLoss } = useLostPicture(uri);
+  // Measures the picture when it comes back.
+  const aspectRatio = useAspectRatio(isLost ? '' : imageUrl, initialRatio);
   if (!imageUrl) return null;
   return (
     <Image
       accessibilityLabel={imageAlt}
       onError={({ nativeEvent }) => {
         console.debug('AspectRatioImage load error', nativeEvent);
+        noteLoss();
         onError?.();
       }}
       onLoad={onLoad}
       resizeMode={resizeMode}
-      source={{ uri: reachable(imageUrl) }}
+      source={isLost ? NO_PICTURE : { uri }}
       style={[style, { aspectRatio }]}
     />
   );

@@ -2,6 +2,7 @@ import { Image, StyleSheet, Text, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectPlpFilterToggleSlotContent } from '@/features/content/documents/selectors';
+import { NO_PICTURE, usePictureFallback } from '@/platform/usePictureFallback';
 import { ToggleSwitchValue } from '@/ui/controls/ToggleSwitchValue';
 import { Spacing } from '@/ui/theme/spacing';
 import { selectAppliedFacetFilterKeys } from '../state/appliedFilters';
@@ -17,6 +18,10 @@ export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
   const width = useToggleWidth();
   const slot = useAppSelector(selectSlot);
   const isOn = 'promotionalSale' in useSearchSelector(selectAppliedFacetFilterKeys);
+  const icon = usePictureFallback({
+    source: { uri: reachable(slot?.toggleIconUrl ?? '') },
+    fallback: NO_PICTURE,
+  });
   if (!slot?.toggleText) return null;
 
   return (
@@ -28,9 +33,7 @@ export function PlpFilterToggle({ isLoading }: { isLoading: boolean }) {
         value={isOn}
       >
         <View style={[toggleStyles.label, styles.row]}>
-          {slot.toggleIconUrl !== '' && (
-            <Image source={{ uri: reachable(slot.toggleIconUrl) }} style={styles.icon} />
-          )}
+          {slot.toggleIconUrl !== '' && <Image {...icon} style={styles.icon} />}
           <Text maxFontSizeMultiplier={1.25} style={[toggleStyles.text, styles.text]}>
             {slot.toggleText}
           </Text>

@@ -8,6 +8,7 @@ import {
   leadsToSneakerCalendar,
 } from '@/features/content/links/handleCTABehavior';
 import { useContentDestinations } from '@/features/content/links/useContentDestinations';
+import { NO_PICTURE, usePictureFallback } from '@/platform/usePictureFallback';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { Icons } from '@/ui/icons/Icons';
@@ -53,11 +54,14 @@ function TrendingRow({ entry, onPress }: TrendingRowProps) {
     leadsToRegistry(menuItemLink) ||
     menuItemName.toLowerCase() === 'registry' ||
     !menuItemLink.urlSlug;
-  const icon = reachable(makeAmpImageUrl(CoreImageLinkModel(menuItemIcon)));
+  const icon = usePictureFallback({
+    source: { uri: reachable(makeAmpImageUrl(CoreImageLinkModel(menuItemIcon))) },
+    fallback: NO_PICTURE,
+  });
 
   return (
     <PressableWrapper accessibilityRole="button" onPress={onPress} style={rowStyles.row}>
-      <Image source={{ uri: icon }} style={styles.icon} />
+      <Image {...icon} style={styles.icon} />
       <Text
         maxFontSizeMultiplier={1.5}
         numberOfLines={lines}

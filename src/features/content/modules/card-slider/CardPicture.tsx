@@ -1,19 +1,19 @@
 import { Image, StyleSheet } from 'react-native';
 import { reachable } from '@/core/config/environment';
+import { NO_PICTURE, usePictureFallback } from '@/platform/usePictureFallback';
 import { makeAmpImageUrl } from '../../documents/picture';
 import type { CardContentModel } from './model';
 
 /** An image that fills its card. */
 export function CardPicture({ card: { image, imageAlt } }: { card: CardContentModel }) {
   const address = makeAmpImageUrl(image);
+  const picture = usePictureFallback({
+    source: { uri: reachable(address) },
+    fallback: NO_PICTURE,
+  });
   return (
     address !== '' && (
-      <Image
-        accessibilityLabel={imageAlt}
-        resizeMode="cover"
-        source={{ uri: reachable(address) }}
-        style={styles.picture}
-      />
+      <Image {...picture} accessibilityLabel={imageAlt} resizeMode="cover" style={styles.picture} />
     )
   );
 }

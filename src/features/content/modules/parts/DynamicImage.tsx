@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import { reachable } from '@/core/config/environment';
+import { useLostPicture } from '@/platform/useLostPicture';
 import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Colors } from '@/ui/theme/colors';
 import { type CoreImageLinkModel, makeAmpImageUrl } from '../../documents/picture';
@@ -13,19 +15,19 @@ interface DynamicImageProps {
 
 /**
  * An image with the full width and its own aspect ratio. If it fails to load, it is hidden until
- * its page is loaded again.
+ * its page is refreshed.
  */
 export function DynamicImage({ image, alt, aspectRatio = 3 / 2 }: DynamicImageProps) {
   const address = makeAmpImageUrl(image);
   const [loadedAddress, setLoadedAddress] = useState('');
-  const [lostImage, setLostImage] = useState<CoreImageLinkModel>();
-  if (image === lostImage) return null;
+  const { isLost, noteLoss } = useLostPicture(reachable(address));
+  if (isLost) return null;
   return (
     <AspectRatioImage
       aspectRatio={aspectRatio}
       imageAlt={alt}
       imageUrl={address}
-      onError={() => setLostImage(image)}
+      onError={noteLoss}
       onLoad={() => setLoadedAddress(address)}
       style={[styles.image, loadedAddress !== address && styles.coming]}
     />

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ImageBackground, type StyleProp, View, type ViewStyle } from 'react-native';
 import { reachable } from '@/core/config/environment';
+import { NO_PICTURE, usePictureFallback } from '@/platform/usePictureFallback';
 import { makeAmpImageUrl } from '../../documents/picture';
 import type { ModuleBackgroundModel } from './background';
 
@@ -14,9 +15,13 @@ interface ModuleBackgroundProps {
 export function ModuleBackground({ background, children, style }: ModuleBackgroundProps) {
   const { moduleBackgroundColor: backgroundColor, mobileBackgroundImage } = background;
   const address = makeAmpImageUrl(mobileBackgroundImage);
+  const picture = usePictureFallback({
+    source: { uri: reachable(address) },
+    fallback: NO_PICTURE,
+  });
   if (!address) return <View style={[{ backgroundColor }, style]}>{children}</View>;
   return (
-    <ImageBackground source={{ uri: reachable(address) }} style={[{ backgroundColor }, style]}>
+    <ImageBackground {...picture} style={[{ backgroundColor }, style]}>
       {children}
     </ImageBackground>
   );
