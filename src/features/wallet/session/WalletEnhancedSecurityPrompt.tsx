@@ -25,12 +25,16 @@ export function WalletEnhancedSecurityPrompt() {
   const [isAnswered, setIsAnswered] = useState(false);
   if (isAnswered && !isShown) setIsAnswered(false);
 
+  // Once open, the sheet stays open while the account is loaded again.
+  const [isOpen, setIsOpen] = useState(false);
+  const isDue = showPrompt && isShown && !isAnswered && (isOpen || !isPending);
+  if (isOpen !== isDue) setIsOpen(isDue);
+
   function noteAnswer() {
     setIsAnswered(true);
     dismissPrompt();
   }
-  const isDue = showPrompt && !isPending && !isAnswered;
-  return isDue && isShown && <WalletEnhancedSecuritySheet onAnswer={noteAnswer} />;
+  return isOpen && <WalletEnhancedSecuritySheet onAnswer={noteAnswer} />;
 }
 
 /** Every answer is saved as "no". To turn on the lock, the sheet opens the settings. */

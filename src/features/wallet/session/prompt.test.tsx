@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
 import { newGuest } from '@/testing/guest';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
@@ -19,6 +20,18 @@ const Wallet = () => (
 const Elsewhere = () => <Text>Elsewhere</Text>;
 
 const answer = () => screen.queryByRole('button', { name: 'No Thanks' });
+
+test('stays open while the account is loaded again, so that no tap is lost', async () => {
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  await rest();
+  drawScreens(store, { Wallet });
+  const button = answer();
+  act(() => void store.dispatch(getAccountInfo()));
+  expect(answer()).toBe(button);
+  await act(rest);
+  expect(answer()).toBe(button);
+});
 
 test('asks again at the next visit, not at once, when saving the answer fails', async () => {
   watchLogs();
