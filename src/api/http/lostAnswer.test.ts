@@ -5,6 +5,7 @@ import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/ad
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { sleep } from '@/core/sleep';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
@@ -12,7 +13,7 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
-import { doubtOf, withRetries } from './lostAnswer';
+import { doubtOf, outcomeOf, withRetries } from './lostAnswer';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -84,6 +85,21 @@ test('doesn’t retry a request after the shopper has changed', async () => {
   });
   await withRetries(ask);
   expect(ask).toHaveBeenCalledOnce();
+});
+
+test('doesn’t look for a change in the next shopper’s data', async () => {
+  const refused = { error: HttpErrorResponseModel({ status: 401 }), status: 401 };
+  const change = sleep(0).then(() => {
+    changeShopper();
+    return refused;
+  });
+  expect(
+    await outcomeOf(
+      change,
+      async () => ({ data: [] }),
+      () => 'deleted',
+    ),
+  ).toBe(refused);
 });
 
 test('doesn’t retry a request that hung for 30 seconds', async () => {

@@ -30,17 +30,19 @@ export async function withRetries<Data>(
 
 /**
  * If a change fails, reads the data again to check whether the server made the change anyway.
- * `find` returns the result of the change if it finds it in the data.
+ * `find` returns the result of the change if it finds it in the data. If the shopper changes
+ * meanwhile, the data is another shopper's, and says nothing about the change.
  */
 export async function outcomeOf<Data, Present>(
   change: Promise<ServiceResult<Data>>,
   read: () => Promise<ServiceResult<Present>>,
   find: (present: Present) => Data | undefined,
 ): Promise<ServiceResult<Data>> {
+  const hasLeft = watchShopper();
   const result = await change;
-  if (!result.error) return result;
+  if (!result.error || hasLeft()) return result;
   const { data: present, asOf } = await withRetries(read);
-  const data = present && find(present);
+  const data = present && !hasLeft() ? find(present) : undefined;
   return data ? { data, asOf } : result;
 }
 
