@@ -20,7 +20,7 @@ import { Marketing } from '@/platform/services/marketing';
 import { PushMessaging } from '@/platform/services/messaging';
 import { Splash } from '@/platform/splash';
 import { App } from './App';
-import { catchUp, postPersistActions } from './startup/postPersistActions';
+import { catchUp, openMissingSession, postPersistActions } from './startup/postPersistActions';
 import { restoreState, StateStore } from './store/store';
 
 /** Logs errors instead of throwing them: the app must also start if one of these services fails. */
@@ -40,7 +40,8 @@ async function restore(): Promise<void> {
     attempt('restoreOrdersInDoubt', restoreOrdersInDoubt),
   ]);
   if (!AuthService.isReturningCustomer) StateStore.dispatch(updateAuth(null));
-  EventBus.on('auth:missing', catchUp);
+  EventBus.on('auth:missing', openMissingSession);
+  EventBus.on('connection:restored', catchUp);
   await postPersistActions();
 }
 

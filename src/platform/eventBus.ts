@@ -2,14 +2,14 @@
 interface Events {
   /** There is no session. The value is the status of the last response. */
   'auth:missing': number | undefined;
-  /** The session is about to expire. The value is its refresh token. */
-  'auth:refresh': string;
   /**
    * The data on the page in front may be outdated: the shopper has returned after a while or has
    * pulled the page down, or the connection is back. The value is the time of this, in milliseconds
    * since 1970, or 0 if only data that failed to refresh is outdated.
    */
   'data:outdated': number;
+  /** There is a valid session again after an outage. */
+  'connection:restored': undefined;
   /** A notice has appeared or disappeared, so the content below it may have moved. */
   'notice:changed': undefined;
   'onboarding:complete': undefined;

@@ -1,9 +1,10 @@
 import { configureStore, isAsyncThunkAction, type Middleware } from '@reduxjs/toolkit';
 import { expect, vi } from 'vitest';
+import { renewSession } from '@/api/auth/renewSession';
 import { sessionFollowUps } from '@/app/session/followUps';
 import { persistence, persistTransforms } from '@/app/store/persistence';
 import { rootReducer } from '@/app/store/slices';
-import type { RootState } from '@/core/store/state';
+import type { RootState, StoreServices } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
 
 /**
@@ -11,7 +12,7 @@ import { type AppStore, connectStore } from '@/core/store/store';
  * started, in order. `rest` resolves when no operation is in flight. `saved` returns the data that
  * would be restored after a restart.
  */
-export function testApp() {
+export function testApp(services: Partial<StoreServices> = {}) {
   const started: string[] = [];
   const running = new Set<unknown>();
   const record: Middleware = () => (next) => (action) => {
@@ -33,7 +34,7 @@ export function testApp() {
       getDefault({
         immutableCheck: false,
         serializableCheck: false,
-        thunk: { extraArgument: { sessionFollowUps } },
+        thunk: { extraArgument: { sessionFollowUps, renewSession, ...services } },
       }).concat(record),
   }) as AppStore;
   connectStore(store);

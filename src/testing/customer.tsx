@@ -22,7 +22,8 @@ export async function drawFor(
   part: ReactNode,
   prepare?: (store: AppStore) => Promise<unknown>,
 ) {
-  const { store, started, rest } = testApp();
+  // Only the store knows this customer, so there is no session to renew.
+  const { store, started, rest } = testApp({ renewSession: async () => {} });
   store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' }));
   store.dispatch(getAccountInfo.pending('', undefined));
   store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));

@@ -1,6 +1,7 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { accountReducer } from '@/api/account/slice';
 import { addressesReducer } from '@/api/addresses/slice';
+import { renewSession } from '@/api/auth/renewSession';
 import { authReducer } from '@/api/auth/slice';
 import { paymentMethodsReducer } from '@/api/payment-methods/slice';
 import { registrationReducer } from '@/api/registration/slice';
@@ -43,7 +44,10 @@ export function testStore(slices: Slices = {}, followUps: Partial<SessionFollowU
   const store = configureStore({
     reducer: combineReducers({ ...LOWER_LAYERS, ...slices } as Record<string, Reducer>),
     middleware: (getDefault) =>
-      getDefault({ serializableCheck: false, thunk: { extraArgument: { sessionFollowUps } } }),
+      getDefault({
+        serializableCheck: false,
+        thunk: { extraArgument: { sessionFollowUps, renewSession } },
+      }),
   }) as unknown as AppStore;
   connectStore(store);
   return {

@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
@@ -47,7 +48,8 @@ export const isProfileOf = (account: AccountModel, form: ProfileForm): boolean =
 
 /** Most requests return the whole account. */
 export const AccountApi = {
-  getAccountInfo: () => accountOf(account.get(API_PATHS.account)),
+  getAccountInfo: (options?: Options) =>
+    accountOf(account.get(API_PATHS.account, undefined, options)),
 
   accountEditProfile: (form: ProfileForm) =>
     modelOf(account.post(API_PATHS.account, profileOf(form)), AccountModel),
@@ -57,9 +59,11 @@ export const AccountApi = {
 
   deleteAccount: () =>
     answerOf(
-      account.post(`${API_PATHS.account}/delete-account`, {
-        refreshToken: AuthService.refreshToken,
-      }),
+      account.post(
+        `${API_PATHS.account}/delete-account`,
+        { refreshToken: AuthService.refreshToken },
+        { withoutRenewal: true },
+      ),
     ),
 
   setAccountCurbsideVehicle: (vehicle: CurbsideVehicleModel) =>

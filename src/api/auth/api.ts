@@ -43,7 +43,11 @@ async function storeIfCurrent(renew: () => Promise<ServiceResult<AuthModel>>) {
   return result;
 }
 
-const openGuestSession = () => sessionOf(mobileApi.post(API_PATHS.authGuest));
+/** The app tries until it has a session. It tells the shopper once, not after every timeout. */
+const IN_BACKGROUND = { inBackground: true };
+
+const openGuestSession = () =>
+  sessionOf(mobileApi.post(API_PATHS.authGuest, undefined, IN_BACKGROUND));
 
 /**
  * Renews the session. If the refresh token is refused, sends it again with the headers of a new
@@ -51,7 +55,7 @@ const openGuestSession = () => sessionOf(mobileApi.post(API_PATHS.authGuest));
  */
 async function renewSession(refreshToken: string): Promise<ServiceResult<AuthModel>> {
   const renew = (headers?: object) => {
-    const options = { headers: { ...JSON_BODY.headers, ...headers } };
+    const options = { headers: { ...JSON_BODY.headers, ...headers }, ...IN_BACKGROUND };
     const url = apiUrl(API_PATHS.authRefresh);
     return modelOf(HttpRequestUtility.post(url, { refreshToken }, options), AuthModel);
   };

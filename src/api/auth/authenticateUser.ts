@@ -1,12 +1,25 @@
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { authGuestCustomer } from './operations';
 import { authRefreshCustomer } from './refresh';
 
-/** Renews the session, or opens a guest session if there is none. Never throws. */
-export async function authenticateUser(): Promise<void> {
+let isCutOff = false;
+
+/**
+ * Renews the session, or opens a guest session if there is none. Never throws. Returns false if the
+ * service couldn't be reached or didn't open a session.
+ */
+export async function authenticateUser(): Promise<boolean> {
   if (AuthService.restoring) await AuthService.restoring;
   const { refreshToken } = AuthService;
-  if (refreshToken) await dispatch(authRefreshCustomer(refreshToken));
+  const renewal = refreshToken && (await dispatch(authRefreshCustomer(refreshToken)));
   if (!AuthService.hasValidRefreshToken) await dispatch(authGuestCustomer());
+
+  const isUnanswered =
+    renewal && authRefreshCustomer.rejected.match(renewal) && !renewal.payload?.status;
+  const wasCutOff = isCutOff;
+  isCutOff = isUnanswered || !AuthService.isAuthenticated;
+  if (wasCutOff && !isCutOff) EventBus.emit('connection:restored');
+  return !isCutOff;
 }

@@ -12,6 +12,7 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import { openLink } from '@/core/links/LinkOpener';
 import { addToast } from '@/core/messages/toasts';
 import { showBioAuthScreen } from '@/core/screen/slices';
+import { sleep } from '@/core/sleep';
 import type { AppDispatch } from '@/core/store/state';
 import { updateAuth } from './actions';
 import { AuthApi } from './api';
@@ -19,23 +20,30 @@ import { authRefreshErrorEvent } from './events';
 import type { AuthModel } from './models';
 
 const MAX_ATTEMPTS = 3;
+/** In milliseconds. */
+const PAUSE = 500;
 
 const isRefused = ({ status }: ServiceResult) => status === HttpStatusCodes.UNAUTHORIZED;
 
-/** Renews the session. Retries after any error except a refused token. */
+let request: Promise<unknown> = Promise.resolve();
+
+/** Resolves when no renewal is in flight. The session then has its new refresh token. */
+export const renewalIsDone = (): Promise<unknown> => request;
+
+/** Renews the session. Retries after server errors, because many last only a moment. */
 async function refreshAuthWithRetries(refreshToken: string): Promise<ServiceResult<AuthModel>> {
   for (let attempt = 1; ; attempt += 1) {
-    const result = await AuthApi.authRefreshCustomer(refreshToken);
-    if (!result.error || isRefused(result) || attempt === MAX_ATTEMPTS) return result;
+    const answer = AuthApi.authRefreshCustomer(refreshToken);
+    request = answer;
+    const result = await answer;
+    const hasServerError = result.error && result.status !== undefined && !isRefused(result);
+    if (!hasServerError || attempt === MAX_ATTEMPTS) return result;
+    await sleep(PAUSE);
+    if (AuthService.refreshToken !== refreshToken) return UNCHANGED;
   }
 }
 
-let renewal: Promise<unknown> = Promise.resolve();
-
-/** Resolves when no renewal is in flight. The session then has its new refresh token. */
-export const renewalIsDone = (): Promise<unknown> => renewal;
-
-async function offerSignIn(dispatch: AppDispatch): Promise<void> {
+async function offerSignIn(dispatch: AppDispatch, message: string): Promise<void> {
   if (await Keychain.getItem(LocalStore.Credentials)) {
     dispatch(showBioAuthScreen(true));
     return;
@@ -44,7 +52,7 @@ async function offerSignIn(dispatch: AppDispatch): Promise<void> {
     addToast({
       id: 'refreshError',
       icon: 'alert',
-      message: UIMessages.REFRESH_ERROR,
+      message,
       actionLabel: 'Login',
       actionCallback: () => openLink('quorvel://login'),
     }),
@@ -59,9 +67,7 @@ export const authRefreshCustomer = sessionOperation(
     const isReplaced = () => AuthService.refreshToken !== refreshToken;
     if (isReplaced()) return UNCHANGED;
 
-    const answer = refreshAuthWithRetries(refreshToken);
-    renewal = answer;
-    const result = await answer;
+    const result = await refreshAuthWithRetries(refreshToken);
     const { data, error, status } = result;
     if (data?.accessToken) return { data };
     // Without a response, the session may still be valid, so keep it for the next attempt.
@@ -70,14 +76,17 @@ export const authRefreshCustomer = sessionOperation(
     await requestedChangesAreSettled();
     if (isReplaced()) return UNCHANGED;
 
-    const { isGuest } = AuthService;
+    const { isCustomer, isGuest } = AuthService;
     AuthService.deleteAuth();
     dispatch(updateAuth(null));
     authRefreshErrorEvent(
       error && isRefused(result) ? error.messageFromData : 'no access token from API',
     );
     await services.sessionFollowUps.beforeSignOut('SESSION_EXPIRED');
-    if (!isGuest && !isRefused(result)) await offerSignIn(dispatch);
+    // Before the stored session has been renewed, the app doesn't know whose it is. If it is refused
+    // then, it ends silently.
+    if (isRefused(result) && isCustomer) await offerSignIn(dispatch, UIMessages.SIGNED_OUT);
+    if (!isRefused(result) && !isGuest) await offerSignIn(dispatch, UIMessages.REFRESH_ERROR);
     return isRefused(result) ? { error } : {};
   },
 );

@@ -1,4 +1,3 @@
-import { renderHook } from '@testing-library/react';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { httpClient } from '@/api/http/client';
@@ -27,7 +26,6 @@ import {
 } from './operations';
 import { authRefreshCustomer } from './refresh';
 import { selectIsCustomer, selectIsGuest, selectIsPendingAuth } from './selectors';
-import { useAuthRefreshEventBus } from './useAuthRefreshEventBus';
 
 const sandbox = testSandbox();
 const stores = { stores: () => ({ selectedStoreId: '101' }) };
@@ -326,7 +324,7 @@ describe('a refresh', () => {
   test('without a network keeps the session for the next attempt', async () => {
     await signIn();
     await restart();
-    sandbox().trouble({ path: '/v5/auth/refresh', drop: 'request', times: 3 });
+    sandbox().trouble({ path: '/v5/auth/refresh', drop: 'request' });
     await authenticateUser();
     expect(AuthService.hasValidRefreshToken).toBe(true);
     expect(app.moments).toEqual([]);
@@ -362,13 +360,22 @@ describe('a refresh', () => {
     expect(app.store.getState().toasts.toasts).toEqual([]);
   });
 
-  test('that is refused is sent once more with a new guest session', async () => {
+  test('that is refused is sent once more with a new guest session, then ends the session', async () => {
     await beSignedIn();
     sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
     await authenticateUser();
     expect(sent.slice(0, 3)).toEqual(['auth/refresh', 'auth/guest', 'auth/refresh']);
     await vi.waitFor(() => expect(app.select(selectIsPendingAuth)).toBe(false));
     expect(sent.filter((path) => path === 'auth/refresh')).toHaveLength(2);
+    expect(AuthService.isGuest).toBe(true);
+    expect(app.store.getState().toasts.toasts).toMatchObject([{ actionLabel: 'Login' }]);
+  });
+
+  test('that is refused when the app starts ends the session silently', async () => {
+    await signIn();
+    await restart();
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
+    await authenticateUser();
     expect(AuthService.isGuest).toBe(true);
     expect(app.store.getState().toasts.toasts).toEqual([]);
   });
@@ -408,11 +415,9 @@ describe('a refresh', () => {
     [301, []],
   ])('with %i seconds left sends the requests %j', async (timeToLive, expected) => {
     await beSignedIn();
-    const { unmount } = renderHook(useAuthRefreshEventBus);
     AuthService.handleAuthResponse({ data: { accessToken: 'a1', timeToLive } });
     AuthService.refreshAuth();
     await vi.waitFor(() => expect(app.store.getState().auth.isRefreshing).toBe(false));
-    unmount();
     expect(sent).toEqual(expected);
   });
 

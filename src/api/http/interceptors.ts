@@ -17,6 +17,13 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The request runs in the background, so a timeout doesn't show an alert. */
     inBackground?: boolean;
+    /**
+     * The response belongs to the shopper who sent the request. So after a lost session, the request
+     * isn't sent again for the next shopper.
+     */
+    isPersonal?: boolean;
+    /** Returns a 401 without renewing the session, because it tells that the account is gone. */
+    withoutRenewal?: boolean;
   }
   interface InternalAxiosRequestConfig {
     trace?: Trace;

@@ -59,6 +59,9 @@ export function queuedApi(): QueuedApi {
   const sendFor = (hasLeft: () => boolean, send: () => Promise<ServiceResult>) =>
     hasLeft() ? { error: HttpErrorResponseModel() } : send();
 
+  const read: typeof mobileApi.get = (path, params, options) =>
+    mobileApi.get(path, params, { ...options, isPersonal: true });
+
   const get: typeof mobileApi.get = (path, params, options) => {
     const key = JSON.stringify([path, params]);
     const waiting = waitingReads.get(key);
@@ -68,7 +71,7 @@ export function queuedApi(): QueuedApi {
     const answer = waitForChanges().then(async () => {
       if (waitingReads.get(key)?.answer === answer) waitingReads.delete(key);
       const asOf = nextMoment();
-      return { ...(await sendFor(hasLeft, () => mobileApi.get(path, params, options))), asOf };
+      return { ...(await sendFor(hasLeft, () => read(path, params, options))), asOf };
     });
     waitingReads.set(key, { hasLeft, answer });
     return answer;
@@ -89,7 +92,7 @@ export function queuedApi(): QueuedApi {
 
   return {
     get,
-    getQueued: change(mobileApi.get),
+    getQueued: change(read),
     post: change(mobileApi.post),
     put: change(mobileApi.put),
     delete: change(mobileApi.delete),

@@ -1,19 +1,20 @@
-import { type AxiosRequestConfig, isAxiosError } from 'axios';
+import type { AxiosRequestConfig } from 'axios';
 import { AuthService } from '@/api/session/AuthService';
-import { sessionIsSettled } from '@/api/session/sessionOperation';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { userAgent } from '@/platform/userAgent';
 import { httpClient } from './client';
 import { failedCall, unexpectedResponse } from './responseError';
+import { withSecondTry } from './secondTry';
 import { generateHttpIdHeader } from './signing';
-import { HttpStatusCodes } from './status';
 
 export type Options = Omit<AxiosRequestConfig, 'url' | 'method'>;
 
-async function request(method: string, url: string, options: Options) {
+const isHtml = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
+
+async function send(method: string, url: string, options: Options): Promise<ServiceResult> {
   const isMobileApi = url.startsWith(EnvironmentConfig.ZOVODAREZA_BASEURL);
-  return httpClient.request<unknown>({
+  const { data, status } = await httpClient.request<unknown>({
     ...options,
     method,
     url: reachable(url),
@@ -25,35 +26,26 @@ async function request(method: string, url: string, options: Options) {
       ...(await generateHttpIdHeader(method, options.data)),
     },
   });
+  const call = { method, url };
+  return isHtml(data) ? unexpectedResponse(call) : { data, status, call };
 }
-
-/**
- * Whether to retry a request that was refused because it had no session. When the app has just
- * started, requests can be sent before the stored session is renewed.
- */
-async function canRetryWithSession(url: string, failure: unknown): Promise<boolean> {
-  const isRefused =
-    isAxiosError(failure) && failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
-  if (!isRefused || url.startsWith(apiUrl('auth/'))) return false;
-  await sessionIsSettled();
-  return AuthService.isAuthenticated;
-}
-
-const isHtml = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 async function handleRequest(
   method: string,
   url: string,
   options: Options,
 ): Promise<ServiceResult> {
-  const call = { method, url };
-  const hasSession = AuthService.isAuthenticated;
+  // Sign-ins are refused for other reasons than an expired session.
+  const usesSession =
+    url.startsWith(apiUrl('')) && !url.startsWith(apiUrl('auth/')) && !options.withoutRenewal;
   try {
-    const { data, status } = await request(method, url, options);
-    return isHtml(data) ? unexpectedResponse(call) : { data, status, call };
+    return await withSecondTry({
+      send: () => send(method, url, options),
+      isChange: method !== 'GET',
+      isPersonal: options.isPersonal,
+      usesSession,
+    });
   } catch (failure) {
-    if (!hasSession && (await canRetryWithSession(url, failure)))
-      return handleRequest(method, url, options);
     return failedCall(failure, url);
   }
 }

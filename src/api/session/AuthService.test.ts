@@ -1,30 +1,34 @@
+import { configureStore } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { EventBus } from '@/platform/eventBus';
+import { type AppStore, connectStore } from '@/core/store/store';
 import { AuthService } from './AuthService';
 
-const onRefresh = vi.fn();
-const stop = EventBus.on('auth:refresh', onRefresh);
+const renewSession = vi.fn(async () => {});
+const store = configureStore({
+  reducer: () => ({}),
+  middleware: (getDefault) => getDefault({ thunk: { extraArgument: { renewSession } } }),
+});
+connectStore(store as unknown as AppStore);
 
 beforeEach(() => {
   vi.useFakeTimers();
 });
 afterEach(() => {
   vi.useRealTimers();
-  stop();
 });
 
-test('checks every three minutes whether the session is about to expire, and then requests a refresh', async () => {
+test('checks every three minutes whether the session is about to expire, and then renews it', async () => {
   AuthService.scheduleRefreshCheck();
   AuthService.scheduleRefreshCheck();
   const threeMinutes = () => vi.advanceTimersByTimeAsync(180_100);
   await threeMinutes();
-  expect(onRefresh).not.toHaveBeenCalled();
+  expect(renewSession).not.toHaveBeenCalled();
 
   const data = { accessToken: 'a1', refreshToken: 'r1', timeToLive: 600 };
   AuthService.handleAuthResponse({ data });
   await threeMinutes();
-  expect(onRefresh).not.toHaveBeenCalled();
+  expect(renewSession).not.toHaveBeenCalled();
   await threeMinutes();
   await threeMinutes();
-  expect(onRefresh.mock.calls).toEqual([['r1'], ['r1']]);
+  expect(renewSession).toHaveBeenCalledTimes(2);
 });

@@ -20,7 +20,7 @@ const last: Record<Kind, Promise<unknown>> = {
 };
 
 function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Result> {
-  const before = kind === 'requested' ? last.requested : sessionIsSettled();
+  const before = kind === 'requested' ? last.requested : Promise.all(Object.values(last));
   const result = before.then(change);
   last[kind] = result.catch(() => {});
   return result;
@@ -28,9 +28,6 @@ function inTurn<Result>(kind: Kind, change: () => Promise<Result>): Promise<Resu
 
 /** Resolves when no change that the shopper requested is in flight. */
 export const requestedChangesAreSettled = (): Promise<unknown> => last.requested;
-
-/** Resolves when no change of the session is in flight. */
-export const sessionIsSettled = (): Promise<unknown> => Promise.all([last.requested, last.upkeep]);
 
 /** The result of upkeep that became unnecessary because of another change. */
 export const UNCHANGED: ServiceResult<never> = { status: 304 };

@@ -79,11 +79,14 @@ test('updates the push token when the app returns, as notifications may be allow
   await vi.waitFor(() => expect(told()).toContain('setPushToken'));
 });
 
-test('renews an expired session before it loads anything', async () => {
+test('loads everything even if the session has expired', async () => {
+  await signIn();
+  await app.rest();
   watchWithProductionIntervals();
-  const started = startedAfter(86_400);
-  expect(started).toEqual(['authRefreshCustomer']);
-  await vi.waitFor(() => expect(started).toContain('getPlpFilterContent'));
+  expect(startedAfter(86_400)).toContain('getAccountInfo');
+  await app.rest();
+  const { resources } = app.store.getState().reads;
+  expect(Object.values(resources).flatMap(({ failed }) => failed)).toEqual([]);
   expect(AuthService.isExpired).toBe(false);
 });
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { getAccountInfo } from '@/api/account/operations';
-import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { renewSession } from '@/api/session/renewSession';
 import { isDev } from '@/core/config/buildEnvironment';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { logNonFatal } from '@/core/reports/crashLogger';
@@ -40,15 +40,12 @@ function reloadContent() {
  * Reloads data when the app returns to the foreground. How much depends on how long it was in the
  * background. The page in front reloads its own data (see `useRefreshWhenShown`).
  */
-async function refreshAfter(minutes: number): Promise<void> {
+function refreshAfter(minutes: number): void {
   const returnedAt = Date.now();
-  const { isExpired } = AuthService;
-  // Requests with an expired session would be refused.
-  if (isExpired) await authenticateUser();
   if (minutes > 1) reloadShopperData(returnedAt);
   if (minutes > 10) reloadContent();
   if (minutes >= 5) EventBus.emit('data:outdated', returnedAt);
-  if (!isExpired) authenticateUser();
+  renewSession();
 }
 
 export function useApplicationStateChange(): void {

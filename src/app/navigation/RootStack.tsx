@@ -4,7 +4,6 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { useAuthRefreshEventBus } from '@/api/auth/useAuthRefreshEventBus';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { RootStackScreens } from '@/core/routes';
 import { setScreen } from '@/core/screen/slices';
@@ -69,7 +68,6 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   const canTurn = useCanTurn();
 
   useRemoteUserProperties();
-  useAuthRefreshEventBus();
   useApplicationStateChange();
   usePushNotificationPayload(openLinkOnce);
   useBrowserKeysAndLinks(navigation, linking);

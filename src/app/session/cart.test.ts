@@ -3,6 +3,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
+import { renewSession } from '@/api/session/renewSession';
 import { LocalStore } from '@/core/config/storageKeys';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { getCart } from '@/features/cart/operations';
@@ -41,7 +42,7 @@ async function fillCart(shopper: Shopper) {
   await app.store.dispatch(getCart());
 }
 
-const renew = authenticateUser;
+const renew = renewSession;
 
 async function restart() {
   await simulateRestart();

@@ -5,7 +5,7 @@ import { RemoteConfig } from '@/platform/services/remoteConfig';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
-import { catchUp, postPersistActions } from './postPersistActions';
+import { catchUp, openMissingSession, postPersistActions } from './postPersistActions';
 
 const sandbox = testSandbox();
 
@@ -75,16 +75,16 @@ test.each([
   sandbox().trouble({ path: '/v5/auth/guest', ...trouble });
   const app = testApp();
   const missing = vi.fn();
-  const stop = EventBus.on('auth:missing', missing);
+  const stop = [EventBus.on('auth:missing', missing), EventBus.on('connection:restored', catchUp)];
   await postPersistActions();
-  stop();
   expect(missing).toHaveBeenCalledOnce();
   vi.useFakeTimers({ toFake: ['setTimeout'] });
-  const caughtUp = catchUp(missing.mock.lastCall?.[0]);
+  const isOpened = openMissingSession(missing.mock.lastCall?.[0]);
   await vi.advanceTimersByTimeAsync(2_000);
   vi.useRealTimers();
-  await caughtUp;
+  await isOpened;
   await app.rest();
+  for (const end of stop) end();
   expect(AuthService.isGuest).toBe(true);
   expect(app.started).toContain('getMenus');
   expect(app.store.getState().errors.hasConnectionError).toBe('drop' in trouble);

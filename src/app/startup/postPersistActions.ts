@@ -1,6 +1,7 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { renewSession } from '@/api/session/renewSession';
 import { setConnectionError } from '@/core/errors/slice';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { sleep } from '@/core/sleep';
@@ -60,31 +61,25 @@ export async function postPersistActions(): Promise<void> {
   loadSessionData();
 }
 
-// In milliseconds
-const FIRST_PAUSE = 2_000;
-const MAX_PAUSE = 30_000;
+/** Loads what couldn't be loaded during an outage. */
+export function catchUp(): void {
+  loadShop();
+  loadSessionData();
+}
+
+/** In milliseconds. A lost session is usually replaced by a guest's at once. */
+const PAUSE = 2_000;
 /** The status of a request without a response. */
 const NO_RESPONSE = 0;
 
-let isCatchingUp = false;
+let isOpeningSession = false;
 
-/**
- * Called when the app has no session. Requests one with increasing pauses until it succeeds, then
- * loads the data that couldn't be loaded without it.
- */
-export async function catchUp(status: number | undefined): Promise<void> {
-  if (isCatchingUp) return;
-  isCatchingUp = true;
+/** Called when the app has no session. Requests one until it succeeds. */
+export async function openMissingSession(status: number | undefined): Promise<void> {
+  if (isOpeningSession) return;
+  isOpeningSession = true;
   if (status === NO_RESPONSE) dispatch(setConnectionError());
-  await sleep(FIRST_PAUSE);
-  const hasMissed = !AuthService.isAuthenticated;
-  for (let pause = 2 * FIRST_PAUSE; !AuthService.isAuthenticated; pause *= 2) {
-    await authenticateUser();
-    if (!AuthService.isAuthenticated) await sleep(Math.min(pause, MAX_PAUSE));
-  }
-  isCatchingUp = false;
-  if (hasMissed) {
-    loadShop();
-    loadSessionData();
-  }
+  await sleep(PAUSE);
+  if (!AuthService.isAuthenticated) await renewSession();
+  isOpeningSession = false;
 }

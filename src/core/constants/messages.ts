@@ -19,6 +19,8 @@ export const UIMessages = {
   NO_CONNECTION: 'We couldn’t reach QUORVEL. Please check your connection and try again.',
   OPTIONAL: 'optional',
   REFRESH_ERROR: 'Something went wrong when trying to login',
+  SESSION_ENDED: 'Your session has ended. Please try again.',
+  SIGNED_OUT: 'You’ve been signed out. Please sign in again.',
   QUORVEL_GUARANTEE:
     'Everything you buy at QUORVEL should serve you well. If it does not, QUORVEL will make it right.',
   SHIP_LTL_MESSAGE:

@@ -87,6 +87,14 @@ test('reports that the account was deleted only if it was', async () => {
   await expect(signIn()).rejects.toMatchObject({ status: 401 });
 });
 
+test('deletes the account even if the session has expired', async () => {
+  await beSignedIn('gwen.gifford@quorvel.example');
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
+  expect(await isSaidToBeGone()).toBe(true);
+  vi.useRealTimers();
+  expect(accounts(sandbox().world).has('gwen.gifford')).toBe(false);
+});
+
 test.each([
   ['fails', CUSTOMERS.new, 503, 4],
   ['is overloaded', CUSTOMERS.employee, 429, 1],

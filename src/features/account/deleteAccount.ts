@@ -1,6 +1,7 @@
 import { AccountApi } from '@/api/account/api';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { doubtOf, uncertainChange, withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
@@ -57,7 +58,9 @@ const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
  * Returns undefined if the result isn't clear.
  */
 async function isDeleted(): Promise<boolean | undefined> {
-  const { data, status } = await withRetries(AccountApi.getAccountInfo);
+  const { data, status } = await withRetries(() =>
+    AccountApi.getAccountInfo({ withoutRenewal: true }),
+  );
   if (data) return false;
   return status && GONE.includes(status) && !AuthService.isExpired ? true : undefined;
 }
@@ -68,11 +71,16 @@ export const deleteAccount = operation(
   async ({ onSuccess }: Partial<Request<unknown>>, tools) => {
     const { dispatch, hasLeft } = tools;
     const fail = (error: HttpErrorResponseModel) => {
-      dispatch(failureToast(doubtOf(error) || UIMessages.GENERIC_ERROR));
-      // The card may already be unlinked. Then `resumeUnlinking` tells the customer.
-      dispatch(getAccountInfo());
+      const doubt = doubtOf(error);
+      dispatch(failureToast(doubt || UIMessages.GENERIC_ERROR));
+      // The card may already be unlinked. Then `resumeUnlinking` tells the customer. If the account
+      // may be gone, loading it would end the session before the customer can try again.
+      if (!doubt) dispatch(getAccountInfo());
       return { error };
     };
+    // Renew the session first, so that a 401 can only mean that the account is gone.
+    if (AuthService.isExpired) await authenticateUser();
+    if (hasLeft()) return {};
     const cardError = await releaseCard(tools);
     // Another customer may have signed in meanwhile.
     if (hasLeft()) return {};

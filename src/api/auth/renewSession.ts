@@ -1,0 +1,36 @@
+import { AuthService } from '@/api/session/AuthService';
+import { authenticateUser } from './authenticateUser';
+
+// In milliseconds
+const FIRST_PAUSE = 1_000;
+const MAX_PAUSE = 30_000;
+
+let renewal: Promise<void> | undefined;
+let endPause = () => {};
+
+const pauseFor = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    endPause = resolve;
+    setTimeout(resolve, milliseconds);
+  });
+
+async function renewUntilAnswered(): Promise<void> {
+  for (let pause = FIRST_PAUSE; !(await authenticateUser()); pause *= 2) {
+    const { accessToken } = AuthService;
+    await pauseFor(Math.min(pause, MAX_PAUSE));
+    const isReplaced = AuthService.isAuthenticated && AuthService.accessToken !== accessToken;
+    if (isReplaced) return;
+  }
+}
+
+/**
+ * Renews the session, or opens a guest session if there is none. Tries until the service answers,
+ * with growing pauses. A call during a pause ends it, because the shopper is waiting.
+ */
+export function renewSession(): Promise<void> {
+  endPause();
+  renewal ??= renewUntilAnswered().finally(() => {
+    renewal = undefined;
+  });
+  return renewal;
+}
