@@ -1,4 +1,3 @@
-import { waitForAuth } from '@/api/auth/waiting';
 import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
 import { failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
@@ -48,8 +47,6 @@ async function identifyCustomer(
 export const getAccountInfo = operation(
   'getAccountInfo',
   async (_, tools) => {
-    // Pages can open before the stored session has been renewed.
-    await waitForAuth(tools.getState);
     const result = await withRetries(AccountApi.getAccountInfo);
     if (result.data && !tools.hasLeft()) {
       identifyCustomer(result.data, tools).catch((fault) => logNonFatal(fault, 'identifyCustomer'));

@@ -1,41 +1,36 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { RootState } from '@/core/store/state';
+import { AuthService } from '@/api/session/AuthService';
+import { renewSession } from '@/api/session/renewSession';
+import { testSandbox } from '@/testing/sandbox';
+import { testStore } from '@/testing/store';
 import { waitForAuth } from './waiting';
 
-const auth = { isAuthenticated: false };
-const state = () => ({ auth }) as RootState;
-const wait = () => {
-  const hasEnded = vi.fn();
-  waitForAuth(state).then(hasEnded);
-  return hasEnded;
-};
+const sandbox = testSandbox();
 
-beforeEach(() => {
-  vi.useFakeTimers();
-  vi.spyOn(console, 'warn').mockImplementation(() => {});
-  auth.isAuthenticated = false;
+beforeEach(async () => {
+  testStore();
+  await AuthService.deleteAuth();
 });
-afterEach(() => vi.useRealTimers());
+afterEach(async () => {
+  vi.useRealTimers();
+  sandbox().clearTrouble();
+  await renewSession();
+});
 
 test('resolves as soon as there is a session', async () => {
-  const hasEnded = wait();
-  await vi.advanceTimersByTimeAsync(700);
-  auth.isAuthenticated = true;
-  expect(hasEnded).not.toHaveBeenCalled();
-  await vi.advanceTimersByTimeAsync(50);
-  expect(hasEnded).toHaveBeenCalled();
-
-  const hasEndedAtOnce = wait();
-  await vi.advanceTimersByTimeAsync(0);
-  expect(hasEndedAtOnce).toHaveBeenCalled();
-  expect(console.warn).not.toHaveBeenCalled();
+  sandbox().trouble({ path: '/v5/auth/guest', delay: 100 });
+  await waitForAuth();
+  expect(AuthService.isGuest).toBe(true);
 });
 
 test('resolves after 15 seconds, even without a session', async () => {
-  const hasEnded = wait();
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  sandbox().trouble({ path: '/v5/auth/guest', status: 503, times: 1000 });
+  const hasEnded = vi.fn();
+  waitForAuth().then(hasEnded);
   await vi.advanceTimersByTimeAsync(14_999);
   expect(hasEnded).not.toHaveBeenCalled();
   await vi.advanceTimersByTimeAsync(1);
   expect(hasEnded).toHaveBeenCalled();
-  expect(console.warn).toHaveBeenCalledOnce();
+  expect(AuthService.isAuthenticated).toBe(false);
 });

@@ -1,36 +1,33 @@
 import { selectIsShopperKnown } from '@/api/account/selectors';
+import { AuthService } from '@/api/session/AuthService';
+import { waitForRenewal } from '@/api/session/renewSession';
 import { sleep } from '@/core/sleep';
 import type { RootState } from '@/core/store/state';
-import { selectIsAuthenticated } from './selectors';
-
-interface RetryOptions {
-  maxRetries?: number;
-  /** In milliseconds. */
-  retryDelay?: number;
-}
 
 /**
- * Waits until the condition is true. Resolves after the last retry too, with a warning in the log.
+ * Waits for a session, at most 15 seconds. Requests don't need this: if the service refuses them
+ * without a session, they wait for one themselves.
  */
-const waitFor =
-  (condition: (state: RootState) => boolean, warning: string) =>
-  async (
-    getState: () => RootState,
-    { maxRetries = 300, retryDelay = 50 }: RetryOptions = {},
-  ): Promise<void> => {
-    for (let wait = 0; !condition(getState()); wait += 1) {
-      if (wait === maxRetries) return console.warn(warning);
-      await sleep(retryDelay);
+export async function waitForAuth(): Promise<void> {
+  if (!AuthService.isAuthenticated) await waitForRenewal();
+}
+
+/** In milliseconds. */
+const INTERVAL = 50;
+
+/**
+ * Waits until the customer's account has loaded or has failed to load. Doesn't wait for guests, who
+ * have no account. Resolves after the last attempt too, with a warning in the log.
+ */
+export async function waitForAccountCustomer(
+  getState: () => RootState,
+  { maxRetries = 300 } = {},
+): Promise<void> {
+  for (let attempt = 0; !selectIsShopperKnown(getState()); attempt += 1) {
+    if (attempt === maxRetries) {
+      console.warn('waitForAccountCustomer: Max retries reached, account info still not loaded');
+      return;
     }
-  };
-
-export const waitForAuth = waitFor(
-  selectIsAuthenticated,
-  'waitForAuth: Max retries reached, auth still not initialized',
-);
-
-/** Doesn't wait for guests, who have no account, nor after the account has failed to load. */
-export const waitForAccountCustomer = waitFor(
-  selectIsShopperKnown,
-  'waitForAccountCustomer: Max retries reached, account info still not loaded',
-);
+    await sleep(INTERVAL);
+  }
+}

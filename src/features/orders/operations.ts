@@ -1,4 +1,3 @@
-import { waitForAuth } from '@/api/auth/waiting';
 import type { Options } from '@/api/http/request';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -76,7 +75,6 @@ interface OrderRequest {
 export const getOrder = operation(
   'getOrder',
   async ({ payload, inBackground }: OrderRequest, { getState }) => {
-    await waitForAuth(getState, { maxRetries: 20, retryDelay: 750 });
     const proof = selectOrderEmailAndZip(getState(), payload);
     return readOrder(payload, proof, { inBackground });
   },

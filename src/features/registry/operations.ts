@@ -1,5 +1,4 @@
 import { createAction } from '@reduxjs/toolkit';
-import { waitForAuth } from '@/api/auth/waiting';
 import { outcomeOf } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
@@ -36,12 +35,8 @@ import {
 import { chosenPartOf, type RegistryDetailsModel } from './models';
 import { type RegistryRequest, registryChange, resourceOf } from './registryChange';
 
-export const getAccountRegistries = operation(
-  'getAccountRegistries',
-  async (_: undefined, { getState }) => {
-    await waitForAuth(getState);
-    return RegistryApi.getAccountRegistries();
-  },
+export const getAccountRegistries = operation('getAccountRegistries', (_: undefined) =>
+  RegistryApi.getAccountRegistries(),
 );
 
 /** A registry with this id was deleted elsewhere. */

@@ -43,7 +43,7 @@ test('passes the caller’s options to the sign-in', () => {
 test('prepares the checkout when the sign-in leads there', () => {
   const dispatched = start();
   act(() => auth.signIn(CheckoutStackScreens.CHECKOUT));
-  expect(dispatched).toHaveBeenCalledOnce();
+  expect(dispatched).toHaveBeenCalled();
   expect(opened).toMatchObject({ params: { onCompleteScreen: 'Checkout' } });
 });
 

@@ -44,10 +44,9 @@ let takeover: Promise<Failure> = Promise.resolve(undefined);
 /** Loads the session's cart after moving the products of earlier sessions into it. */
 export async function loadCart({
   dispatch,
-  getState,
-}: Pick<OperationTools, 'dispatch' | 'getState'>): Promise<ServiceResult<CartModel>> {
+}: Pick<OperationTools, 'dispatch'>): Promise<ServiceResult<CartModel>> {
   // The cart can be opened before the session is ready.
-  await waitForAuth(getState);
+  await waitForAuth();
   takeover = takeover.then(() => takeCartsOver(dispatch));
   const unanswered = await takeover;
   const result = await CartApi.getCart();

@@ -1,4 +1,3 @@
-import { waitForAuth } from '@/api/auth/waiting';
 import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -44,7 +43,6 @@ export const getProduct = operation(
   'products',
   async ({ payload, onSuccess }: Request<ProductRequest>, store) => {
     const { id, isRefresh, replacedCost } = payload;
-    await waitForAuth(store.getState);
     const result = await ProductsApi.getProductDetails(id);
     // An empty response means that the product hasn't changed.
     const product = result.data || own(store.getState().products.products, keptAs(payload));
