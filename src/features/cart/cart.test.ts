@@ -17,7 +17,7 @@ import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
 import { addCartBillingAddress, addCartShippingAddress } from './addresses/operations';
 import { removeCartItem, updateCartItem } from './lines/operations';
-import { getCart, getCartWithTaxes } from './operations';
+import { getCart, getCartWithTaxes, refreshCart } from './operations';
 import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
 import { startCheckout } from './startCheckout';
 
@@ -163,22 +163,23 @@ test('keeps the cart’s error when checkout can’t load the cart', async () =>
   expect(cart()).toMatchObject({ error, errorActionType, errorCount });
 });
 
-test('offers to reset the cart only while it doesn’t load', async () => {
+test('offers to reset the cart after three failed changes in a row, until it loads again', async () => {
   const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
   await app.store.dispatch(addToCart({ payload: { addToCartType: AddToCartTypes.SHIP, itemId } }));
   await app.rest();
   const [line = ''] = cart().itemIds;
-  const failToRemove = async () => {
-    sandbox().trouble({ path: '/v5/cart/*/items/*', status: 500, times: 3 });
-    for (const _ of [1, 2, 3]) {
-      await app.store.dispatch(removeCartItem({ payload: line }));
-      await app.rest();
-    }
+  const change = async (trouble?: { status: number }) => {
+    if (trouble) sandbox().trouble({ path: '/v5/cart/*/items/*', ...trouble });
+    await app.store.dispatch(updateCartItem({ itemId: line, quantity: trouble ? 3 : 2 }));
+    await app.rest();
     return selectShowCartReset(app.store.getState());
   };
-  expect(await failToRemove()).toBe(false);
-  sandbox().trouble({ path: '/v5/cart', status: 500, times: 99 });
-  expect(await failToRemove()).toBe(true);
+  const refuse = () => change({ status: 400 });
+  const fail = () => change({ status: 500 });
+  expect([await refuse(), await fail(), await change(), await refuse()]).not.toContain(true);
+  expect([await refuse(), await fail()]).toEqual([false, true]);
+  await app.store.dispatch(refreshCart());
+  expect(selectShowCartReset(app.store.getState())).toBe(false);
 });
 
 test('doesn’t offer to reset the cart because of a lost connection', async () => {

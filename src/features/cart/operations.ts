@@ -14,7 +14,10 @@ import { loadCart } from './takeover/loadCart';
 type CartResult = ServiceResult<CartModel>;
 type Tools = Pick<OperationTools, 'dispatch' | 'getState'>;
 
-export const getCart = cartOperation('getCart', async (_: undefined, store) => {
+/** `afterFailure` is for the reload after a failed change: it doesn't mean that the cart works. */
+type Load = { afterFailure: boolean } | undefined;
+
+export const getCart = cartOperation('getCart', async (_: Load, store) => {
   let result = await loadCart(store);
   const held = store.getState().cart.cartDetails;
   // Without taxes and fees, the total would drop just as the shopper is about to pay it.
@@ -43,7 +46,7 @@ export const cartChange = <Arg = void>(
     const result = await run(arg, tools);
     // The request may have timed out before the cart confirmed the change.
     if (result.data) tools.dispatch(clearConnectionError());
-    else tools.dispatch(getCart());
+    else tools.dispatch(getCart({ afterFailure: Boolean(result.error) }));
     return result.error ? failed(result) : result;
   });
 
@@ -56,7 +59,7 @@ export async function reconcile(
   { dispatch, getState }: Tools,
 ): Promise<CartResult> {
   const held = getState().cart.cartDetails;
-  const reload = dispatch(getCart());
+  const reload = dispatch(getCart({ afterFailure: Boolean(result.error) }));
   if (result.error) return failed(result);
   // The request may have timed out before the cart confirmed the change.
   dispatch(clearConnectionError());
@@ -82,6 +85,6 @@ export const getCartWithTaxes = cartOperation(
 export const deleteCart = operation('deleteCart', async (_: undefined, { dispatch }) => {
   noteReset();
   const result = await CartApi.deleteCart();
-  dispatch(getCart());
+  dispatch(getCart({ afterFailure: Boolean(result.error) }));
   return result;
 });

@@ -40,10 +40,9 @@ export function keepFailure(state: State, type: string, error?: HttpErrorRespons
 }
 
 /** What the slice does for every operation made with `cartOperation`. */
-export function reactToCartOperation(
-  state: State,
-  { type, payload, meta: { stale, unchanged } }: CartOperationAction,
-): void {
+export function reactToCartOperation(state: State, action: CartOperationAction): void {
+  const { type, payload, meta } = action;
+  const { stale, unchanged } = meta;
   const [operation = '', status] = type.split('/');
   const isInBackground = operation === refreshCart.typePrefix;
   if (status === 'pending') {
@@ -51,6 +50,8 @@ export function reactToCartOperation(
     return;
   }
   if (!isInBackground) markEnded(state, operation);
+  const isAfterFailure = getCart.fulfilled.match(action) && action.meta.arg?.afterFailure;
+  if (status === 'fulfilled' && !stale && !isAfterFailure) state.errorCount = 0;
   if (status === 'fulfilled' && !stale && !unchanged) {
     storeCart(state, payload as CartModel);
     return;

@@ -11,7 +11,7 @@ export interface CartState extends LineGroups {
   error: HttpErrorResponseModel | null;
   /** The full action type of the last cart operation that failed. */
   errorActionType: string | null;
-  /** The number of error responses since the last success. */
+  /** How many requests were refused or failed in a row, apart from the reloads after failures. */
   errorCount: number;
   /** To the terms for restricted products. */
   hasAgreedToTerms: boolean;

@@ -31,7 +31,6 @@ export function storeCart(state: Draft<CartState>, cart: CartModel): void {
     state.error = null;
     state.errorActionType = null;
   }
-  state.errorCount = 0;
   if (state.chosenPaymentMethod === PaymentTypeEnum.UNKNOWN) {
     state.chosenPaymentMethod = paymentOf(cart);
   }
