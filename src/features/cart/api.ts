@@ -19,7 +19,7 @@ import type {
   RegistryItem,
   ServiceItem,
 } from './requests';
-import { forgetCarts, noteCart } from './takeover/filledCarts';
+import { cartsLeftBehind, forgetCarts, noteCart } from './takeover/filledCarts';
 
 type CartResult = ServiceResult<CartModel>;
 
@@ -118,7 +118,11 @@ export const CartApi = {
 
   async deleteCart(): Promise<ServiceResult> {
     const result = await answerOf(cart.delete(API_PATHS.cart));
-    if (!result.error) leaveCartBehind();
+    if (result.error) return result;
+    leaveCartBehind();
+    // Otherwise, products that still had to be moved would appear in the new cart.
+    const waiting = cartsLeftBehind();
+    forgetCarts((one) => waiting.includes(one));
     return result;
   },
 

@@ -1,4 +1,5 @@
 import { waitForAuth } from '@/api/auth/waiting';
+import { isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
@@ -12,8 +13,8 @@ import { takeoverCart } from './takeoverCart';
 type Failure = HttpErrorResponseModel | undefined;
 
 /**
- * Moves products of earlier sessions into the current cart. Returns the error if one got no
- * response.
+ * Moves products of earlier sessions into the current cart. Returns the error if some may still have
+ * to be moved, because the server didn't respond or had an error.
  */
 async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
   const { customerId = '', isAuthenticated, isCustomer, isGuest } = AuthService;
@@ -25,18 +26,20 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
   if (isGuest && left.length > 0) {
     // A guest can't sign in to get their cart back, so note its id before products move into
     // it.
-    const { data } = await CartApi.getCart();
-    if (!data?.cartId) return undefined;
+    const { data, error } = await CartApi.getCart();
+    if (!data?.cartId) return error;
     noteCart({ customerId, isGuest, cartId: data.cartId }, false);
   }
-  let unanswered: Failure;
+  let failure: Failure;
   for (const { customerId: guestCustomerId, cartId: guestCartId } of left) {
     if (AuthService.customerId !== customerId) return undefined;
     const carts = { authed: isCustomer, guestCustomerId, guestCartId };
     const moved = await dispatch(takeoverCart(carts));
-    if (takeoverCart.rejected.match(moved) && !moved.payload?.status) unanswered = moved.payload;
+    if (takeoverCart.rejected.match(moved) && !isRefusal(moved.payload?.status)) {
+      failure = moved.payload;
+    }
   }
-  return unanswered;
+  return failure;
 }
 
 let takeover: Promise<Failure> = Promise.resolve(undefined);
@@ -48,8 +51,8 @@ export async function loadCart({
   // The cart can be opened before the session is ready.
   await waitForAuth();
   takeover = takeover.then(() => takeCartsOver(dispatch));
-  const unanswered = await takeover;
+  const failure = await takeover;
   const result = await CartApi.getCart();
-  // Don't show an empty cart while products wait in another one that couldn't be reached.
-  return unanswered && result.data?.items.length === 0 ? { error: unanswered } : result;
+  // Don't show an empty cart while products wait in another one.
+  return failure && result.data?.items.length === 0 ? { error: failure } : result;
 }

@@ -11,7 +11,7 @@ import type { Addition } from '../../../../sandbox/cart/newLine';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { CartApi } from '../api';
-import { getCart } from '../operations';
+import { deleteCart, getCart } from '../operations';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -118,11 +118,40 @@ test.each<[string, Trouble, object]>([
   expect(own()).toMatchObject(addresses);
 });
 
-test('keeps showing products that can’t be moved yet, and moves them at the next load', async () => {
-  sandbox().trouble({ path: '/v5/cart/takeover', drop: 'request', times: 3 });
+test.each<[string, Omit<Trouble, 'path'>]>([
+  ['lost requests', { drop: 'request' }],
+  ['server errors', { status: 503 }],
+])(
+  'keeps showing products that can’t be moved because of %s, and moves them at the next load',
+  async (_, trouble) => {
+    sandbox().trouble({ path: '/v5/cart/takeover', times: 3, ...trouble });
+    await signInWith(SHIPPED);
+    expect(own().items).toEqual([]);
+    expect(app.store.getState().cart.itemIds).toHaveLength(1);
+    await app.store.dispatch(getCart());
+    await expectChairs();
+  },
+);
+
+test('doesn’t show an empty cart after a lost session if the guest’s cart fails to load once', async () => {
   await signInWith(SHIPPED);
-  expect(own().items).toEqual([]);
-  expect(app.store.getState().cart.itemIds).toHaveLength(1);
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 2 });
+  sandbox().trouble({ path: '/v5/cart', status: 503 });
+  await authenticateUser();
+  await app.rest();
+  expect(AuthService.isGuest).toBe(true);
+  expect(app.store.getState().cart.cartDetails?.items).not.toEqual([]);
   await app.store.dispatch(getCart());
   await expectChairs();
+});
+
+test('resetting the cart also gives up products that can’t be moved', async () => {
+  sandbox().trouble({ path: '/v5/cart/takeover', status: 503, times: 99 });
+  await signInWith(SHIPPED);
+  await app.store.dispatch(deleteCart());
+  await app.rest();
+  expect(app.store.getState().cart.cartDetails?.items).toEqual([]);
+  sandbox().clearTrouble();
+  await app.store.dispatch(getCart());
+  expect(own().items).toEqual([]);
 });
