@@ -21,7 +21,10 @@ import type {
 } from './requests';
 import { cartsLeftBehind, forgetCarts, noteCart } from './takeover/filledCarts';
 
-type CartResult = ServiceResult<CartModel>;
+export interface CartResult extends ServiceResult<CartModel> {
+  /** Set if a change failed because another device has ordered or deleted the cart. */
+  newCart?: CartModel;
+}
 
 const cart = queuedApi();
 
@@ -77,9 +80,22 @@ export async function withCart<T>(
 
 type Send = (cartId: string) => Promise<ServiceResult>;
 
+/** `before` is the value of `known` when the change was sent. */
+async function findNewCart(result: CartResult, before: typeof known): Promise<CartResult> {
+  const { data: newCart } = await CartApi.getCart();
+  const isNew = known.customerId === before.customerId && known.cartId !== before.cartId;
+  // A product or a line can be missing too.
+  if (!newCart || !isNew) return result;
+  const data = { message: 'Your cart has changed. Please look at it once more.' };
+  const { status } = result;
+  return { status, newCart, error: HttpErrorResponseModel({ status, raw: { data } }) };
+}
+
 /** Sends a change. If the response is lost, loads the cart, and `isMade` checks whether it has it. */
 async function change(send: Send, isMade?: (cart: CartModel) => boolean): Promise<CartResult> {
+  const before = known;
   const result = await withCart((cartId) => cartOf(send(cartId), cartId));
+  if (result.status === HttpStatusCodes.NOT_FOUND) return findNewCart(result, before);
   if (!isMade || !result.error || isRefusal(result.status)) return result;
   const present = await withRetries(CartApi.getCartInTurn);
   return present.data && isMade(present.data) ? present : result;
@@ -90,6 +106,14 @@ const changeLines = (send: Send): Promise<CartResult> => {
   noteChange();
   return change(send);
 };
+
+/** Adds something to the session's cart. If that cart is gone, adds it to the new one instead. */
+export async function addToPresentCart(
+  add: (newCart?: CartModel) => Promise<CartResult>,
+): Promise<CartResult> {
+  const result = await add();
+  return result.newCart ? add(result.newCart) : result;
+}
 
 const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: CartAddress) => ({
   ...address,
@@ -146,7 +170,9 @@ export const CartApi = {
     changeLines((id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
 
   addMultipleItemsToCart: (items: object[]) =>
-    changeLines((id) => cart.post(API_PATHS.addMultipleItemsToCart(id), items)),
+    addToPresentCart(() =>
+      changeLines((id) => cart.post(API_PATHS.addMultipleItemsToCart(id), items)),
+    ),
 
   updateCartItem: ({ itemId, ...changes }: CartLineChange) =>
     changeLines((id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
@@ -226,9 +252,11 @@ export const CartApi = {
 
   // Discounts and payment
   addCouponCodeToCart: (couponCode: string) =>
-    change(
-      (id) => cart.post(API_PATHS.coupons(id), { couponCode }),
-      (present) => hasCoupon(present, couponCode),
+    addToPresentCart(() =>
+      change(
+        (id) => cart.post(API_PATHS.coupons(id), { couponCode }),
+        (present) => hasCoupon(present, couponCode),
+      ),
     ),
 
   removeCouponCodeFromCart: (couponCode: string) =>
@@ -238,9 +266,11 @@ export const CartApi = {
     ),
 
   addOfferToCart: (offerKey: string) =>
-    change(
-      (id) => cart.post(API_PATHS.cartOffer(id), { offerKey }),
-      ({ cartOffers }) => isListed(offerKey, cartOffers),
+    addToPresentCart(() =>
+      change(
+        (id) => cart.post(API_PATHS.cartOffer(id), { offerKey }),
+        ({ cartOffers }) => isListed(offerKey, cartOffers),
+      ),
     ),
 
   removeOfferFromCart: (offerKey: string) =>

@@ -22,6 +22,7 @@ import { addOfferToCart } from './offers/operations';
 import { getCart } from './operations';
 import { updateRouteOnCart } from './shipping/operations';
 import { initialState } from './state';
+import { cartsLeftBehind } from './takeover/filledCarts';
 
 // Runs random actions with random connection problems. After a change of the cart, run more
 // sequences: SEQUENCES=2000 npx vitest run src/features/cart/sequences
@@ -170,6 +171,8 @@ test.each(Array.from({ length: Number(SEQUENCES) }, (_, seed) => seed))(
     }
     await Promise.all([...running, rest()]);
     await rest();
+    // The app keeps showing products that couldn't be moved until it loads the cart again.
+    if (cartsLeftBehind().length > 0) await app.store.dispatch(getCart());
     await expectSameCart();
   },
 );

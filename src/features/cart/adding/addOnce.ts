@@ -1,12 +1,10 @@
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
-import { CartApi } from '../api';
+import { addToPresentCart, CartApi, type CartResult } from '../api';
 import type { CartModel } from '../models';
 import type { AddToCartPayload } from '../requests';
-
-type CartResult = ServiceResult<CartModel>;
 
 /**
  * The quantity of a product in the cart. Only counts lines with a store if the payload has one, and
@@ -128,9 +126,11 @@ export async function addOnce<Addition extends AddToCartPayload>(
   if (!cart) {
     return { error: error ?? HttpErrorResponseModel({ message: 'There is no cart to add to' }) };
   }
-  const tally = tallyOf(payload, cart);
-  tally.running += 1;
-  const result = await tryToAdd(payload, cart, tally, send);
-  tally.running -= 1;
-  return result;
+  return addToPresentCart(async (present = cart) => {
+    const tally = tallyOf(payload, present);
+    tally.running += 1;
+    const result = await tryToAdd(payload, present, tally, send);
+    tally.running -= 1;
+    return result;
+  });
 }

@@ -1,15 +1,13 @@
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { addOnce } from '../adding/addOnce';
-import { CartApi } from '../api';
+import { CartApi, type CartResult } from '../api';
 import { type CartRequest, notifyCaller, notifyCallerWithHaptics } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { removeFromCartAnalyticsEvent } from '../events';
-import type { CartItemsModel, CartModel } from '../models';
+import type { CartItemsModel } from '../models';
 import { cartChange, reconcile } from '../operations';
 import type { AddToCartPayload, CartLineChange } from '../requests';
-
-type CartResult = ServiceResult<CartModel>;
 
 /**
  * Whether the result shows if the line was changed. A 404 response doesn't, because the line may
@@ -20,6 +18,12 @@ const isClear = ({ data, status }: CartResult) =>
   status === HttpStatusCodes.NOT_MODIFIED ||
   (isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND);
 
+/** The line was removed or ordered on another device. */
+const goneLine = (): CartResult => {
+  const data = { message: 'This item is no longer in your cart.' };
+  return { error: HttpErrorResponseModel({ status: HttpStatusCodes.NOT_FOUND, raw: { data } }) };
+};
+
 /** If the response is lost or empty, loads the cart to check whether the line was changed. */
 async function checkLine(
   result: CartResult,
@@ -29,7 +33,8 @@ async function checkLine(
   if (isClear(result)) return result;
   const present = await CartApi.getCart();
   const line = present.data?.items.find((one) => one.itemId === itemId);
-  if (present.data && isDone(line)) return present;
+  if (present.data && isDone(line)) return { ...present, newCart: result.newCart };
+  if (present.data && !line) return goneLine();
   return { ...result, error: result.error ?? present.error ?? HttpErrorResponseModel() };
 }
 
@@ -37,9 +42,11 @@ const removeLine = async (itemId: string): Promise<CartResult> =>
   checkLine(await CartApi.removeCartItem(itemId), itemId, (line) => !line);
 
 /** Changes the delivery method of a line. */
-export const updateCart = cartOperation('updateCart', async (change: CartLineChange, store) =>
-  reconcile(await CartApi.updateCartItem(change), store),
-);
+export const updateCart = cartOperation('updateCart', async (change: CartLineChange, store) => {
+  const result = await CartApi.updateCartItem(change);
+  const isMissing = result.status === HttpStatusCodes.NOT_FOUND;
+  return reconcile(isMissing ? await checkLine(result, change.itemId, () => false) : result, store);
+});
 
 /** Changes the quantity of a line. */
 export const updateCartItem = cartOperation(
@@ -67,16 +74,19 @@ interface EditedGiftCard extends AddToCartPayload {
   cartItemId: string;
 }
 
-/**
- * Replaces the card's line with a new one. Trying again after a failure doesn't add the card twice.
- */
+/** Replaces the card's line with a new one. */
+async function replaceCard(card: EditedGiftCard): Promise<CartResult> {
+  const { data, error, newCart } = await removeLine(card.cartItemId);
+  // The card was ordered or discarded with the whole cart.
+  if (newCart) return goneLine();
+  return data ? addOnce(card, data) : { error: error ?? HttpErrorResponseModel() };
+}
+
+/** Trying again after a failure doesn't add the card twice. */
 export const editCartGiftCard = cartChange(
   'editCartGiftCard',
   async ({ payload, ...callbacks }: CartRequest<EditedGiftCard>) => {
-    const { data, error } = await removeLine(payload.cartItemId);
-    const result = data
-      ? await addOnce(payload, data)
-      : { error: error ?? HttpErrorResponseModel() };
+    const result = await replaceCard(payload);
     notifyCallerWithHaptics(callbacks, result);
     return result;
   },
