@@ -9,14 +9,18 @@ import { Keychain } from '@/api/session/Keychain';
 import { dispatch } from '@/core/store/store';
 import { removeCartItem } from '@/features/cart/lines/operations';
 import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operations';
+import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
-import { carts } from '../../../../sandbox/cart/cart';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { orders } from '../../../../sandbox/orders/orders';
 import { screeningId } from '../../../../sandbox/payment/screening';
+import { giveOffer } from '../../../../sandbox/wallet/accountOffers';
+import { giftCards } from '../../../../sandbox/wallet/giftCards';
+import { walletOf } from '../../../../sandbox/wallet/savedCards';
 import { foundOrderShown } from './doubtSlice';
 import { findOrder, submitOrder } from './operations';
 import { ownDoubts, restoreOrdersInDoubt } from './ordersInDoubt';
@@ -316,6 +320,33 @@ test.each([
     expect(isInDoubt()).toBe(false);
   },
 );
+
+test('updates the offers after an order, and the gift cards if they were loaded before', async () => {
+  await signIn();
+  const { world } = sandbox();
+  const { customerId = '' } = AuthService;
+  const card = walletOf(world, customerId)[0]?.number ?? '';
+  const started = async () => {
+    await fillCart();
+    Object.assign(cartOf(world, customerId), {
+      giftCards: [{ id: 'card', number: card }],
+      offers: ['welcome-10'],
+    });
+    await app.store.dispatch(getCartWithTaxes({}));
+    app.started.length = 0;
+    await order();
+    await app.rest();
+    return app.started.filter((name) => /offer|giftCard/i.test(name));
+  };
+  expect(await started()).toEqual(['getAccountOffers']);
+  expect(state().offers.accountOfferEntities['welcome-10']?.status).toBe('Redeemed');
+
+  giveOffer(world, customerId, 'welcome-10');
+  await app.store.dispatch(getGiftCards());
+  expect(await started()).toEqual(['getGiftCards', 'getAccountOffers']);
+  const shown = Object.values(state().giftCards.entities).find(({ number }) => number === card);
+  expect(shown?.balance).toBe(giftCards(world).get(card)?.balance);
+});
 
 test('a refused order is not in doubt', async () => {
   await fillCart();

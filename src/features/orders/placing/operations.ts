@@ -2,6 +2,7 @@ import { selectIsCustomer, selectIsGuest } from '@/api/auth/selectors';
 import { isRefusal } from '@/api/http/status';
 import { clearError } from '@/core/errors/slice';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { selectReadStatus } from '@/core/store/reads';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import type { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
@@ -14,6 +15,8 @@ import { selectCartDetails } from '@/features/cart/selectors';
 import { clearCart } from '@/features/cart/slice';
 import { trackRegistryOrderPlacement } from '@/features/registry/orderEvents';
 import { reloadRegistriesOf } from '@/features/registry/reloadRegistriesOf';
+import { getGiftCards } from '@/features/wallet/gift-cards/operations';
+import { getAccountOffers } from '@/features/wallet/offers/operations';
 import { getOnlineOrders } from '../operations';
 import { type OrderSubmission, PlacingApi } from './api';
 import type { OrderConfirmationModel } from './confirmation';
@@ -43,8 +46,14 @@ export const reloadAfterOrder =
   (ordered: CartModel | null) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     dispatch(getCart());
-    if (selectIsCustomer(getState())) dispatch(getOnlineOrders(undefined));
+    const state = getState();
+    if (selectIsCustomer(state)) dispatch(getOnlineOrders(undefined));
     dispatch(reloadRegistriesOf(ordered));
+    // If these haven't been loaded yet, the pages that show them will do so.
+    if (selectReadStatus(state, getGiftCards, undefined).wasAnswered) dispatch(getGiftCards());
+    if (selectReadStatus(state, getAccountOffers, undefined).wasAnswered) {
+      dispatch(getAccountOffers());
+    }
   };
 
 /**
