@@ -1,3 +1,5 @@
+import type { OrderSummary } from './models';
+
 /** Shipment statuses as the server sends them. */
 export const OrderStatus = {
   ON_OUR_WAY: 'On Our Way',
@@ -21,3 +23,6 @@ export const OrderStatus = {
 
 /** Shipments have no status until the store or warehouse starts to prepare them. */
 export const statusToShow = (status?: string | null): string => status || OrderStatus.ORDERED;
+
+/** Whether an order in the list wasn't placed. */
+export const hasFailed = ({ status }: OrderSummary): boolean => status.toLowerCase() === 'failed';

@@ -4,7 +4,7 @@ import type { RootState } from '@/core/store/state';
 import { paymentErrorText } from '@/features/orders/placing/failureTexts';
 import type { InstorePurchaseSummary } from '../instoreModels';
 import type { OrderSummary, ShipmentSummary } from '../models';
-import { OrderStatus } from '../status';
+import { hasFailed, OrderStatus } from '../status';
 
 const ordersOf = <Order>(ids: string[], entities: Record<string, Order>): Order[] =>
   ids.map((id) => own(entities, id)).filter((order) => order !== undefined);
@@ -33,7 +33,7 @@ const isInProgress = ({ shipmentSummaries }: OrderSummary) =>
 const orderNumbers = (areInProgress: boolean) =>
   createSelector(selectOnlineOrders, (orders) =>
     orders
-      .filter(({ status }) => status.toLowerCase() !== 'failed')
+      .filter((order) => !hasFailed(order))
       .filter((order) => isInProgress(order) === areInProgress)
       .map(({ number }) => number),
   );

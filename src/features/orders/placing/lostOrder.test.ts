@@ -1,5 +1,5 @@
 import { getAdapter } from 'axios';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { httpClient } from '@/api/http/client';
@@ -15,8 +15,9 @@ import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
 import { cartOf, carts } from '../../../../sandbox/cart/cart';
+import { cartRecord } from '../../../../sandbox/cart/cartRecord';
 import type { Trouble } from '../../../../sandbox/http/trouble';
-import { orders } from '../../../../sandbox/orders/orders';
+import { orders, placeOrder } from '../../../../sandbox/orders/orders';
 import { screeningId } from '../../../../sandbox/payment/screening';
 import { giveOffer } from '../../../../sandbox/wallet/accountOffers';
 import { giftCards } from '../../../../sandbox/wallet/giftCards';
@@ -208,6 +209,21 @@ test('after a lost session, an order in doubt and its products wait for their cu
   expect(isInDoubt()).toBe(true);
 });
 
+test('shows the confirmation only after the next sign-in if the session was lost after the order was placed', async () => {
+  await signIn();
+  await fillCart();
+  standsLater();
+  await order();
+  await stands();
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await authenticateUser();
+  await app.rest();
+  expect([AuthService.isGuest, await find(), isInDoubt()]).toEqual([true, false, false]);
+  await signIn();
+  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
+  expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
+});
+
 test('shows the confirmation, without the address, to a guest who signs in after the order was placed', async () => {
   await fillCart();
   standsLater();
@@ -364,6 +380,86 @@ test('stops doubting after half an hour if the cart still has its products', asy
   await find();
   clock.mockRestore();
   expect(isInDoubt()).toBe(false);
+});
+
+describe('when a customer’s cart was replaced on another device after an order was sent', () => {
+  const LIST = { path: '/v5/orders', method: 'GET' };
+  const minutesLater = (minutes: number) =>
+    vi.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000);
+  afterEach(() => vi.mocked(Date.now).mockRestore?.());
+
+  const resetElsewhere = () => carts(sandbox().world).delete(AuthService.customerId ?? '');
+
+  /** Sends an order that never arrives, and resets the cart on the other device. */
+  async function loseOrder() {
+    await signIn();
+    await fillCart();
+    placing({ drop: 'request' });
+    await order();
+    resetElsewhere();
+  }
+
+  test('doesn’t take an order for placed that isn’t in the list, and stops doubting after half an hour', async () => {
+    await loseOrder();
+    expect(await find()).toBe(false);
+    expect(isInDoubt()).toBe(true);
+    minutesLater(31);
+    sandbox().trouble({ ...LIST, status: 500 });
+    expect(await find()).toBe(false);
+    expect(isInDoubt()).toBe(true);
+    expect(await find()).toBe(false);
+    expect(isInDoubt()).toBe(false);
+    expect(selectOrderConfirmation(state()).items).toEqual([]);
+  });
+
+  test('doesn’t take another order for it', async () => {
+    await loseOrder();
+    // An order with another total, from the other device.
+    const { world } = sandbox();
+    const customerId = AuthService.customerId ?? '';
+    fillReadyCart(world, customerId).items.pop();
+    placeOrder(world, { customerId, cart: cartRecord(world, customerId, { withFees: true }) });
+    expect(await find()).toBe(false);
+    // The same order once more, from this device.
+    await fillCart();
+    await order();
+    expect(newOrders()).toHaveLength(1);
+    expect(await find()).toBe(false);
+    expect(isInDoubt()).toBe(true);
+  });
+
+  test.each([
+    ['the list shows the order late', { rewrite: () => ({ orders: [] }) }],
+    ['the list can’t be loaded at first', { status: 500 }],
+  ])('finds the order as soon as possible if %s', async (_, trouble) => {
+    await signIn();
+    await fillCart();
+    placing({ drop: 'answer' });
+    sandbox().trouble({ ...LIST, ...trouble, times: 2 });
+    await order();
+    expect([isInDoubt(), await find()]).toEqual([true, false]);
+    expect(await find()).toBe(true);
+    expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
+  });
+
+  test('finds the order if the earlier ones weren’t known, but not one of those', async () => {
+    sandbox().trouble({ ...LIST, status: 500, times: 2 });
+    await signIn();
+    await fillCart();
+    // The customer ordered the same things yesterday.
+    const { world } = sandbox();
+    const customerId = AuthService.customerId ?? '';
+    const cart = cartRecord(world, customerId, { withFees: true });
+    placeOrder(world, { customerId, cart }).placedAt = new Date(Date.now() - 86_400_000);
+    await fillCart();
+    placing({ status: 504, late: LATE });
+    await order();
+    resetElsewhere();
+    expect(await find()).toBe(false);
+    await stands();
+    expect(await find()).toBe(true);
+    expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
+  });
 });
 
 test('stops doubting when the shopper has reset the cart', async () => {

@@ -11,10 +11,12 @@ import { CartModel } from '@/features/cart/models';
 import { OrdersApi } from '../api';
 import type { OrderSummary } from '../models';
 import { getOnlineOrders } from '../operations';
+import { hasFailed } from '../status';
 import { confirmationOf, type OrderConfirmationModel } from './confirmation';
 import {
   endDoubts,
   isAwaitingAnswer,
+  noteConfirmed,
   noteDoubt,
   OrderInDoubt,
   ownDoubts,
@@ -31,59 +33,80 @@ const CHANGED_LATER =
 
 const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
 
-/**
- * In milliseconds. The service never places an order later than this. If the cart still exists by
- * then, it wasn't ordered.
- */
+/** In milliseconds. The service never places an order later than this. */
 const MAX_DOUBT_TIME = 1_800_000;
 
-/** The shopper didn't ask for this, so a timeout shows no alert. */
-const getCart = () => CartApi.getCart({ inBackground: true });
+/** In milliseconds. By how much the phone's clock may be ahead of the server's. */
+const CLOCK_ERROR = 600_000;
 
-/** Returns the newest order, unless it existed before. Guests have no order list. */
-async function latestOrder({ earlierNumbers }: OrderInDoubt): Promise<OrderSummary | undefined> {
-  if (!earlierNumbers) return undefined;
-  const { data } = await OrdersApi.getOnlineOrders(1, { inBackground: true });
-  const [latest] = data?.orders ?? [];
-  return latest && !earlierNumbers.includes(latest.number) ? latest : undefined;
+/** The shopper didn't ask for this, so a timeout shows no alert. */
+const IN_BACKGROUND = { inBackground: true };
+const getCart = () => CartApi.getCart(IN_BACKGROUND);
+
+/** Whether an order in the customer's list is the one in doubt, and not from another device. */
+function isSame({ order, otherNumbers, sentAt }: OrderInDoubt, listed: OrderSummary): boolean {
+  const isNew = otherNumbers
+    ? !otherNumbers.includes(listed.number)
+    : new Date(listed.dateOrdered).getTime() > sentAt - CLOCK_ERROR;
+  const isSameTotal = [null, order.orderTotal].includes(listed.orderTotal);
+  return isNew && isSameTotal && !hasFailed(listed);
 }
 
 /** The cart was ordered, which settles all attempts to order it. */
-function endWithOrder(orderedId: string, tries: OrderInDoubt[]): void {
+function endWithOrder(orderedId: string, number: string, tries: OrderInDoubt[]): void {
   leaveCartBehind(orderedId);
   endDoubts(tries.filter(({ cartId }) => cartId === orderedId));
+  noteConfirmed(number);
+}
+
+interface Outcome {
+  isPlaced: boolean;
+  /** Missing for guests. */
+  number?: string;
 }
 
 /**
- * Checks the shopper's orders in doubt. The service replaces a cart when it is ordered, so a new
- * cart proves that the order was placed. Returns the order's confirmation, or undefined if there is
- * no such proof.
+ * Finds out whether an order was placed. Returns undefined if that isn't certain yet.
+ *
+ * The service replaces a cart when it is ordered, so a new cart proves a guest's order. A customer
+ * may also have ordered or reset the cart on another device. Only the list of orders tells then,
+ * which may show a new order late. It is undefined if it couldn't be loaded.
  */
+function outcomeOf(
+  doubt: OrderInDoubt,
+  cartId: string,
+  list?: OrderSummary[],
+): Outcome | undefined {
+  const isReplaced = doubt.cartId !== cartId;
+  if (isReplaced && !doubt.isOfCustomer) return { isPlaced: !doubt.isReset };
+  if (isReplaced && !list) return undefined;
+  const listed = isReplaced && list?.find((order) => isSame(doubt, order));
+  if (listed) return { isPlaced: true, number: listed.number };
+  return Date.now() - doubt.sentAt > MAX_DOUBT_TIME ? { isPlaced: false } : undefined;
+}
+
+/** Checks the shopper's orders in doubt. Returns the confirmation of one that was placed. */
 async function settle(readCart = getCart): Promise<OrderConfirmationModel | undefined> {
   const doubts = ownDoubts();
-  // The cart is also replaced if the shopper signs out or resets it during these requests. Then
-  // the doubt changes too.
-  const isUnchanged = (doubt: OrderInDoubt) => ownDoubts().includes(doubt);
   const { data: cart } = doubts.length > 0 ? await readCart() : {};
   if (!cart) return undefined;
-  const isExpired = ({ cartId, sentAt }: OrderInDoubt) =>
-    cartId === cart.cartId && Date.now() - sentAt > MAX_DOUBT_TIME;
-  endDoubts(doubts.filter(isExpired));
+  const needsList = doubts.some((one) => one.isOfCustomer && one.cartId !== cart.cartId);
+  const { data } = needsList ? await OrdersApi.getOnlineOrders(1, IN_BACKGROUND) : {};
 
-  const ordered = doubts.filter((doubt) => isUnchanged(doubt) && doubt.cartId !== cart.cartId);
-  const last = ordered.at(-1);
-  if (!last) return undefined;
-  const latest = await latestOrder(last);
-  if (!isUnchanged(last)) return undefined;
-  endWithOrder(last.cartId, ordered);
-  // If the cart was changed between two attempts, the total tells which one was placed.
-  const { order, isChanged } =
-    ordered.find(
-      (one) => one.cartId === last.cartId && one.order.orderTotal === latest?.orderTotal,
-    ) ?? last;
-  if (last.isReset && !latest) return undefined;
-  if (isChanged) dispatch(addToast({ message: CHANGED_LATER, icon: 'info' }));
-  return { ...order, number: latest?.number ?? '' };
+  // The cart is also replaced if the shopper signs out or resets it during these requests. Then
+  // the doubt changes too.
+  const unchanged = doubts.filter((doubt) => ownDoubts().includes(doubt));
+  const outcomes = unchanged.map((doubt) => ({
+    doubt,
+    ...outcomeOf(doubt, cart.cartId, data?.orders),
+  }));
+  endDoubts(outcomes.filter(({ isPlaced }) => isPlaced === false).map(({ doubt }) => doubt));
+  const placed = outcomes.findLast(({ isPlaced }) => isPlaced);
+  if (!placed) return undefined;
+  const { doubt, number = '' } = placed;
+  endWithOrder(doubt.cartId, number, unchanged);
+  if (doubt.isChanged) dispatch(addToast({ message: CHANGED_LATER, icon: 'info' }));
+  return { ...doubt.order, number };
 }
 
 /** Returns the confirmation of an order that was in doubt, if it turns out to be placed. */
@@ -110,7 +133,8 @@ function doubtAbout(cartId: string, paymentType: string, state: RootState): Orde
     customerId: AuthService.customerId,
     sentAt: Date.now(),
     order: confirmationOf(state.cart.cartDetails ?? CartModel(), paymentType),
-    earlierNumbers: isKnown ? state.orders.onlineOrderIds : null,
+    isOfCustomer: AuthService.isCustomer,
+    otherNumbers: isKnown ? state.orders.onlineOrderIds : null,
   });
 }
 
@@ -133,7 +157,8 @@ export async function placeOrderReliably<Answer>(
   }
   const { data, error } = result;
   if (data && isPlaced(data)) {
-    endWithOrder(cartId, [...earlier, doubt]);
+    const { number = '' } = data as Partial<OrderConfirmationModel>;
+    endWithOrder(cartId, number, [...earlier, doubt]);
     return result;
   }
   const isAnswered = Boolean(data) || isRefusal(error?.status);

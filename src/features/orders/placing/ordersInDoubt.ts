@@ -15,8 +15,10 @@ export const OrderInDoubt = record({
   sentAt: 0,
   /** The confirmation to show if the order was placed. Only the number is missing. */
   order: nested(OrderConfirmationModel),
-  /** The numbers of the customer's earlier orders, or null if they aren't known. */
-  earlierNumbers: nullable(list(text)),
+  /** A customer's list of orders shows whether it was placed. Guests have no list. */
+  isOfCustomer: false,
+  /** The numbers of the customer's other orders, or null if the list wasn't known. */
+  otherNumbers: nullable(list(text)),
   /** The shopper was warned, and chose to order the cart again. */
   ordersAgain: false,
   /** The shopper has changed the products in the cart since. */
@@ -109,6 +111,13 @@ export const noteChange = () =>
     () => ({ isChanged: true }),
   );
 
+/** Call this when an order has been confirmed, so that it isn't taken for one that is in doubt. */
+export const noteConfirmed = (number: string) =>
+  changeDoubts(
+    ({ otherNumbers }) => Boolean(number && otherNumbers),
+    ({ otherNumbers }) => ({ otherNumbers: [...(otherNumbers ?? []), number] }),
+  );
+
 /** Call this before deleting the cart, because the response to that may be lost. */
 export const noteReset = () => changeDoubts(isOwn, () => ({ isReset: true }));
 
@@ -116,11 +125,16 @@ const NO_RECIPIENT = { shippingAddress: null, billingAddress: null, shippedToReg
 
 /**
  * Call this when the products of an earlier session's cart have moved into the cart of
- * `customerId`, or when that cart no longer exists. Names and addresses are removed, because the
- * next session may belong to another person.
+ * `customerId`, or, without `nextCartId`, when that cart no longer exists. Then a customer's order
+ * stays with the customer, because only their list of orders shows whether it was placed. Names and
+ * addresses are removed, because the next session may belong to another person.
  */
-export const moveDoubts = (cartId: string, customerId: string, nextCartId = cartId): void =>
+export const moveDoubts = (cartId: string, customerId: string, nextCartId?: string): void =>
   changeDoubts(
-    (doubt) => doubt.cartId === cartId,
-    ({ order }) => ({ customerId, cartId: nextCartId, order: { ...order, ...NO_RECIPIENT } }),
+    (doubt) => doubt.cartId === cartId && (nextCartId !== undefined || !doubt.isOfCustomer),
+    ({ order }) => ({
+      customerId,
+      cartId: nextCartId ?? cartId,
+      order: { ...order, ...NO_RECIPIENT },
+    }),
   );
