@@ -6,6 +6,7 @@ export const Keyboard = {
   dismiss(): void {
     if (navigator.maxTouchPoints > 0) System.dismiss();
   },
+  field: () => document.activeElement?.closest('input, textarea'),
   top: (): undefined => undefined,
   onChange: () => (): void => {},
 };

@@ -1,5 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
-import { type ScrollView, TextInput, useWindowDimensions, View } from 'react-native';
+import { type ScrollView, useWindowDimensions, View } from 'react-native';
+import { Keyboard } from '@/platform/keyboard';
 import { isPhone } from '@/platform/os';
 import { SteadyScrollView, type SteadyScrollViewProps } from './SteadyScrollView';
 import { useKeyboardTop } from './useKeyboardTop';
@@ -65,7 +66,7 @@ export function KeyboardAwareScrollView({
  * stays visible, because that is where the shopper types.
  */
 function keepFieldAbove(line: number, page: RefObject<ScrollView | null>, offset: number) {
-  const field = TextInput.State.currentlyFocusedInput();
+  const field = Keyboard.field();
   page.current?.getNativeScrollRef()?.measureInWindow((_x, top) =>
     field?.measureInWindow((_left, y, _width, height) => {
       const hidden = Math.min(y + height - line, y - top);

@@ -5,7 +5,8 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, render, waitFor } from '@testing-library/react';
+import { act, render, screen, waitFor } from '@testing-library/react';
+import { TextInput } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { useClose } from './useClose';
 import { useFirstFocus } from './useFirstFocus';
@@ -15,6 +16,7 @@ const Stack = createStackNavigator<ParamListBase>();
 const app = createNavigationContainerRef<ParamListBase>();
 
 const focus = vi.fn();
+const opened = vi.fn();
 const tabChanged = vi.fn();
 let close: () => void;
 
@@ -22,7 +24,7 @@ const Page = () => null;
 function Form() {
   useFirstFocus(focus);
   close = useClose();
-  return null;
+  return <TextInput aria-label="Second field" />;
 }
 const Forms = () => (
   <Stack.Navigator>
@@ -30,7 +32,7 @@ const Forms = () => (
   </Stack.Navigator>
 );
 const Account = () => (
-  <Stack.Navigator>
+  <Stack.Navigator screenListeners={{ transitionEnd: opened }}>
     <Stack.Screen component={Page} name="Landing" />
     <Stack.Screen component={Form} name="Form" />
     <Stack.Screen component={Page} name="Help" />
@@ -43,6 +45,7 @@ const shown = () => app.getCurrentRoute()?.name;
 
 beforeEach(() => {
   focus.mockClear();
+  opened.mockClear();
   render(
     <NavigationContainer ref={app}>
       <Tab.Navigator
@@ -87,4 +90,10 @@ test('focuses the first field once, not whenever the shopper returns to the tab'
   goTo('Account');
   await waitFor(() => expect(tabChanged).toHaveBeenCalled());
   expect(focus).toHaveBeenCalledOnce();
+});
+
+test('leaves the focus in a field that the shopper has chosen before the form is fully open', async () => {
+  act(() => screen.getByLabelText('Second field').focus());
+  await waitFor(() => expect(opened).toHaveBeenCalled());
+  expect(focus).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
+import { Keyboard } from '@/platform/keyboard';
 
 type Stack = StackNavigationProp<ParamListBase>;
 
@@ -9,12 +10,18 @@ const LONGEST_TRANSITION = 700;
 
 /**
  * Focuses the first field of a screen when the screen's transition has ended. Before that, a sheet
- * that opened the screen would take the focus away again as it closes.
+ * that opened the screen would take the focus away again as it closes. A field that the shopper has
+ * chosen meanwhile keeps the focus.
  */
 export function useFirstFocus(focus: () => void): void {
   const navigation = useNavigation<Stack>();
-  const focusField = useEffectEvent(focus);
+  const focusFirst = useEffectEvent(focus);
   useEffect(() => {
+    const former = Keyboard.field();
+    const focusField = () => {
+      const field = Keyboard.field();
+      if (!field || field === former) focusFirst();
+    };
     // If the app starts with this screen, there is no transition.
     const fallback = setTimeout(() => {
       if (navigation.isFocused()) focusField();
