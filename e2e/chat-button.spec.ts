@@ -106,9 +106,12 @@ for (const [name, { path = '/', open, text }] of Object.entries(PAGES)) {
 test('the chat button covers no text of an empty purchase history', async ({ page, sandbox }) => {
   await openAs('nora.newell', page, sandbox);
   await openOrders(page);
-  const answer = await page.getByText(/^A: Be sure/).boundingBox();
-  const chat = await button(page, 'Chat').boundingBox();
-  expect(Number(answer?.y) + Number(answer?.height)).toBeLessThanOrEqual(Number(chat?.y));
+  const gap = async () => {
+    const answer = await page.getByText(/^A: Be sure/).boundingBox();
+    const chat = await button(page, 'Chat').boundingBox();
+    return Number(chat?.y) - Number(answer?.y) - Number(answer?.height);
+  };
+  await expect.poll(gap).toBeGreaterThanOrEqual(0);
 });
 
 test('the chat button doesn’t cover the size chart of a product that has just opened', async ({
