@@ -4,7 +4,9 @@ import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { operation } from '@/core/store/operation';
+import { shopperForgotten } from '@/core/store/shopper';
 import { useRead } from '@/core/store/useRead';
+import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { Loaded } from './Loaded';
 
@@ -43,4 +45,18 @@ test('a page loads once by itself, and again only when the shopper asks for it',
   fireEvent.click(screen.getByText('Try Again'));
   await screen.findByText('No orders');
   expect(asked).toBe(2);
+});
+
+test('loads again when the shopper returns after the data was forgotten', async () => {
+  const { store } = testStore();
+  drawScreens(store, { Page, Other: () => null });
+  answers.push({ data: 'none', status: 200 });
+  fireEvent.click(await screen.findByText('Try Again'));
+  await screen.findByText('No orders');
+
+  act(() => navigation.navigate('Other'));
+  act(() => void store.dispatch(shopperForgotten('customer')));
+  answers.push({ data: 'none', status: 200 });
+  act(() => navigation.goBack());
+  await screen.findByText('No orders');
 });

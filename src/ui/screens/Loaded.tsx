@@ -2,6 +2,7 @@ import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
 import type { Read } from '@/core/store/useRead';
 import { ErrorBox } from '../controls/ErrorBox';
 import { FullScreenActivityIndicator } from '../loaders/FullScreenActivityIndicator';
+import { useIsShown } from './useIsShown';
 import { useRefreshWhenShown } from './useRefreshWhenShown';
 
 interface LoadedProps {
@@ -43,8 +44,12 @@ export function Loaded({
       if (!hasFailed && !isKnown && !isPending) load();
     }
   });
+  const isShown = useIsShown();
   // A layout effect starts the reads before the first paint, so that the error box doesn't flash.
-  useLayoutEffect(() => start(), []);
+  useLayoutEffect(() => {
+    // While the page was hidden, the session may have been lost, and with it the data.
+    if (isShown) start();
+  }, [isShown]);
   useRefreshWhenShown(reads);
   return (
     <>
