@@ -14,7 +14,6 @@ export const selectStoreIds = (state: RootState) => state.stores.ids;
 export const selectLimitedStoresIds = selectStoreIds;
 export const selectStoresIsPending = (state: RootState) => state.stores.isPending;
 export const selectIsPendingFetchingStores = selectStoresIsPending;
-export const selectStoresError = (state: RootState) => state.stores.error;
 export const selectStoreId = (state: RootState) => state.stores.selectedStoreId;
 export const selectSelectedStoreId = selectStoreId;
 export const selectHasSelectedStoreId = (state: RootState) => selectStoreId(state) !== '';

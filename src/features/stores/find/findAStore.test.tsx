@@ -10,7 +10,7 @@ import { product, variant } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
 import { StoreModel } from '../models';
-import { getStores, setSelectedStoreId } from '../operations';
+import { getGeolocation, getStores, setSelectedStoreId } from '../operations';
 import { storesReducer } from '../slice';
 import { FindAStoreScreen } from './FindAStoreScreen';
 import type { FindAStoreParams } from './findAStoreParams';
@@ -112,6 +112,7 @@ test('offers another try when the stores can’t be loaded', async () => {
   app.store.dispatch(getStores.fulfilled([], '', undefined, {}));
   sandbox().trouble({ path: '/v5/stores', status: 500 });
   await app.store.dispatch(getStores());
+  await app.store.dispatch(getGeolocation());
   open({ isChangeMyStore: true });
   expect(screen.queryByText('No stores were found.')).toBeNull();
   fireEvent.click(screen.getByText('Try Again'));
