@@ -31,12 +31,3 @@ export const selectGiftCardHistoryDetails = createSelector(
     })),
 );
 export type GiftCardActivity = ReturnType<typeof selectGiftCardHistoryDetails>[number];
-
-/** Whether the transactions have loaded, even if there are none. */
-export const selectHasGiftCardHistory = ({ giftCards }: RootState, cardNumber: string): boolean =>
-  own(giftCards.giftCardHistory, cardNumber) !== undefined;
-
-export const selectGiftCardHistoryIsPending = (
-  { giftCards }: RootState,
-  cardNumber: string,
-): boolean => own(giftCards.isPendingGiftCardHistory, cardNumber) ?? false;

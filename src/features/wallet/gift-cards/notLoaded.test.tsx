@@ -6,7 +6,9 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { GiftCardDetailsScreen } from './details/GiftCardDetailsScreen';
 import { MergeGiftCardsScreen } from './merging/MergeGiftCardsScreen';
+import { getGiftCardHistory, getGiftCards } from './operations';
 import { RewardsCardDetailsScreen } from './rewards/RewardsCardDetailsScreen';
 
 shortenWaits();
@@ -41,4 +43,19 @@ test('says that digital rewards are off only when the account has loaded', async
   });
   await act(() => store.dispatch(getAccountInfo()));
   screen.getByText(/^You are not enrolled/);
+});
+
+test('says "No Activity" only when the activity of a card has loaded', async () => {
+  const { store } = testApp();
+  await signIn();
+  await store.dispatch(getGiftCards());
+  const [id = ''] = store.getState().giftCards.ids;
+  sandbox().trouble({ path: '/v5/wallet/giftcards/history', status: 500 });
+  await store.dispatch(getGiftCardHistory(store.getState().giftCards.entities[id]?.number ?? ''));
+  drawScreens(store, { Card: GiftCardDetailsScreen }, { giftCardId: id });
+  await act(() => store.dispatch(getGiftCards()));
+  expect(screen.queryByText('No Activity')).toBeNull();
+
+  fireEvent.click(screen.getByText('Try Again'));
+  await screen.findByText('November 14');
 });

@@ -25,7 +25,6 @@ interface GiftCardsState {
   recentlyUploadedGiftCardNumbers: string[];
   /** By card number. */
   giftCardHistory: Record<string, GiftCardHistoryModel>;
-  isPendingGiftCardHistory: Record<string, boolean>;
   isPendingPrimaryCardUpdate: boolean;
 }
 
@@ -36,7 +35,6 @@ const initialState: GiftCardsState = {
   entities: {},
   recentlyUploadedGiftCardNumbers: [],
   giftCardHistory: {},
-  isPendingGiftCardHistory: {},
   isPendingPrimaryCardUpdate: false,
 };
 
@@ -90,16 +88,9 @@ const slice = createSlice({
       },
     );
     on(updatePrimaryGiftCard, { pending: 'isPendingPrimaryCardUpdate', error: 'error' });
-    on(getGiftCardHistory, { error: 'error' })
-      .pending((state, cardNumber) => {
-        state.isPendingGiftCardHistory[cardNumber] = true;
-      })
-      .fulfilled((state, history, cardNumber) => {
-        state.giftCardHistory[cardNumber] = history;
-      })
-      .settled((state, cardNumber) => {
-        state.isPendingGiftCardHistory[cardNumber] = false;
-      });
+    on(getGiftCardHistory).fulfilled((state, history, cardNumber) => {
+      state.giftCardHistory[cardNumber] = history;
+    });
   }),
 });
 

@@ -1,26 +1,20 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { StringUtility } from '@/core/text/StringUtility';
 import { FastList } from '@/platform/scrolling/FastList';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
-import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
+import { Loaded } from '@/ui/screens/Loaded';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import {
-  selectGiftCardHistoryDetails,
-  selectGiftCardHistoryIsPending,
-  selectHasGiftCardHistory,
-} from '../activity';
+import { selectGiftCardHistoryDetails } from '../activity';
 import { balanceText } from '../balance';
 import type { GiftCardModel } from '../models';
 import { getGiftCardHistory, getGiftCards } from '../operations';
-import { selectGiftCardFailure } from '../selectors';
 import { GiftCardActivityHistoryRow } from './GiftCardActivityHistoryRow';
 import { NoActivity } from './NoActivity';
 
@@ -37,32 +31,24 @@ interface CardPageProps {
 
 /** A card with its balance and transactions. */
 export function CardPage({ kind, card, picture, noActivity, children }: CardPageProps) {
-  const dispatch = useAppDispatch();
   const number = card?.number ?? '';
   const activity = useParametricSelector(selectGiftCardHistoryDetails, number);
-  const isPending = useParametricSelector(selectGiftCardHistoryIsPending, number);
-  const isLoaded = useParametricSelector(selectHasGiftCardHistory, number);
-  const failure = useAppSelector(selectGiftCardFailure);
-
-  useRefreshWhenShown([useRead(getGiftCards, undefined), useRead(getGiftCardHistory, number)]);
-  const reload = () => dispatch(getGiftCardHistory(number));
+  const history = useRead(getGiftCardHistory, number);
+  useRefreshWhenShown([useRead(getGiftCards, undefined), history]);
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title={`${kind} ${StringUtility.maskString(number, 4)}`} />
       <FastList
         data={activity}
         ListEmptyComponent={
-          isPending ? (
-            <View style={styles.pending}>
-              <LoadingIndicator />
-            </View>
-          ) : isLoaded || !failure ? (
-            <NoActivity body={noActivity} />
-          ) : null
+          card && (
+            <Loaded failure="The activity of this card didn’t load." reads={[history]}>
+              <NoActivity body={noActivity} />
+            </Loaded>
+          )
         }
         ListHeaderComponent={
           <>
-            <ErrorBox message={failure} onPress={number ? reload : undefined} />
             <View style={styles.card}>
               {picture}
               <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.small}>
@@ -93,5 +79,4 @@ const styles = StyleSheet.create({
   },
   actions: { alignSelf: 'stretch', gap: Spacing.X4, marginTop: Spacing.X3 },
   label: { ...HeadingTextStyles.title5, margin: Spacing.GUTTER, marginTop: Spacing.X6 },
-  pending: { alignItems: 'center', margin: Spacing.X12 },
 });
