@@ -1,6 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
-import { selectIsGuest } from '@/api/auth/selectors';
 import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -70,20 +69,6 @@ export const selectListsToLoad = (state: RootState): string[] =>
       list.itemsPreview.some((item) => !known.includes(item.id))
     );
   });
-
-/** The state of a list's items. "unknown" means that they failed to load. */
-export function selectSavedListItemsListStatus(
-  state: RootState,
-  savedListId: string,
-): 'hasSavedListItems' | 'isPending' | 'isEmpty' | 'unknown' {
-  const { hasFetchedSavedListItems, isPending } = state.savedList;
-  if (selectItemsOfSavedList(state, savedListId).length > 0) return 'hasSavedListItems';
-  if (hasFetchedSavedListItems.includes(savedListId)) return 'isEmpty';
-  if (isPending.includes('getSavedListItems') || isPending.includes('addSavedListItem')) {
-    return 'isPending';
-  }
-  return selectIsGuest(state) ? 'isEmpty' : 'unknown';
-}
 
 // Pending operations and errors
 export const selectHasSavedListItemsError = (

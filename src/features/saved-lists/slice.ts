@@ -23,8 +23,6 @@ interface SavedListState {
   savedListItemIds: Record<string, string[]>;
   /** The items of all lists. */
   savedListItems: Record<string, SavedListProductListModel>;
-  /** The ids of lists whose items have loaded. */
-  hasFetchedSavedListItems: string[];
   /** The last error while loading a list's items, by list id. */
   savedListItemsErrors: Record<string, HttpErrorResponseModel | null>;
 
@@ -41,7 +39,6 @@ const initialState: SavedListState = {
   savedLists: {},
   savedListItemIds: {},
   savedListItems: {},
-  hasFetchedSavedListItems: [],
   savedListItemsErrors: {},
   isPending: [],
   isPendingProductId: [],
@@ -105,7 +102,6 @@ const slice = createSlice({
           state.savedListItems[item.itemId] = reuseEqual(state.savedListItems, item.itemId, item);
         }
         state.savedListItemIds[savedListId] = kept.map(({ itemId }) => itemId);
-        state.hasFetchedSavedListItems = withOne(state.hasFetchedSavedListItems, savedListId);
       })
       .rejected((state, error = HttpErrorResponseModel(), savedListId) => {
         state.savedListItemsErrors[savedListId] = error;

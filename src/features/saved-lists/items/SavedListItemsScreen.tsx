@@ -3,28 +3,27 @@ import { useEffect } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { RootStackScreens } from '@/core/routes';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { useRead } from '@/core/store/useRead';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { type Read, useRead } from '@/core/store/useRead';
 import { countOf } from '@/core/text/countOf';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { FastList } from '@/platform/scrolling/FastList';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
+import { Loaded } from '@/ui/screens/Loaded';
 import { useParams } from '@/ui/screens/useParams';
-import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
-import { SavedListErrorView } from '../lists/SavedListErrorView';
-import { getSavedListItems } from '../operations';
+import { SAVED_LISTS_FAILURE, SavedListErrorView } from '../lists/SavedListErrorView';
+import { getSavedListItems, getSavedLists } from '../operations';
 import { SavedListItemsScreenActionButton } from '../options/SavedListItemsScreenActionButton';
 import {
   selectIsPendingSavedListId,
   selectItemsOfSavedList,
   selectSavedList,
-  selectSavedListItemsListStatus,
   selectSavedListlistIds,
 } from '../selectors';
 import { SavedListItemListCard } from './SavedListItemListCard';
@@ -33,10 +32,12 @@ import { SavedListItemListCard } from './SavedListItemListCard';
 function useCloseWithList(savedListId: string) {
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const exists = useAppSelector(selectSavedListlistIds).includes(savedListId);
+  // After a lost session, the lists are missing until they have been loaded again.
+  const { isKnown } = useRead(getSavedLists, undefined);
+  const isGone = !useAppSelector(selectSavedListlistIds).includes(savedListId) && isKnown;
   useEffect(() => {
-    if (isFocused && !exists) navigation.goBack();
-  }, [navigation, isFocused, exists]);
+    if (isFocused && isGone) navigation.goBack();
+  }, [navigation, isFocused, isGone]);
 }
 
 declare module '@/core/routeParams' {
@@ -49,8 +50,8 @@ declare module '@/core/routeParams' {
 export function SavedListItemsScreen() {
   const { savedListId } = useParams<typeof RootStackScreens.SAVED_LIST_ITEMS>();
   useCloseWithList(savedListId);
-  useRefreshWhenShown([useRead(getSavedListItems, savedListId)]);
   const list = useParametricSelector(selectSavedList, savedListId);
+  const items = useRead(getSavedListItems, savedListId);
   const isListBusy = useParametricSelector(selectIsPendingSavedListId, savedListId);
   const isSearching = useAppSelector(selectIsPendingSearchResults);
   return (
@@ -59,30 +60,27 @@ export function SavedListItemsScreen() {
         renderRight={() => <SavedListItemsScreenActionButton savedListId={savedListId} />}
         title={list?.name || ' '}
       />
-      <Items savedListId={savedListId} />
-      <LoadingIndicatorOverlay showLoading={isListBusy || isSearching} />
+      <Items read={items} savedListId={savedListId} />
+      <LoadingIndicatorOverlay showLoading={(isListBusy && items.isKnown) || isSearching} />
     </View>
   );
 }
 
-function Items({ savedListId }: { savedListId: string }) {
-  const dispatch = useAppDispatch();
+function Items({ savedListId, read }: { savedListId: string; read: Read }) {
   const { bottom } = useSafeAreaInsets();
-  const status = useParametricSelector(selectSavedListItemsListStatus, savedListId);
   const items = useParametricSelector(selectItemsOfSavedList, savedListId);
-
-  if (status === 'isPending') return null;
-  if (status === 'unknown') {
-    return <SavedListErrorView onRetry={() => dispatch(getSavedListItems(savedListId))} />;
-  }
+  const hasItems = items.length > 0;
   return (
-    <>
+    <Loaded
+      failure={SAVED_LISTS_FAILURE}
+      isHeld={hasItems}
+      reads={[read]}
+      renderFailure={(tryAgain) => <SavedListErrorView onRetry={tryAgain} />}
+    >
       <Text maxFontSizeMultiplier={1.5} style={styles.count}>
         {countOf(items.length, 'Item')}
       </Text>
-      {status === 'isEmpty' ? (
-        <SavedListEmptyView />
-      ) : (
+      {hasItems ? (
         <FastList
           contentContainerStyle={{ paddingBottom: bottom }}
           data={items.map(({ itemId }) => itemId)}
@@ -91,8 +89,10 @@ function Items({ savedListId }: { savedListId: string }) {
             <SavedListItemListCard id={item} key={item} savedListId={savedListId} />
           )}
         />
+      ) : (
+        <SavedListEmptyView />
       )}
-    </>
+    </Loaded>
   );
 }
 

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { RootStackScreens } from '@/core/routes';
+import { shopperForgotten } from '@/core/store/shopper';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -105,4 +106,20 @@ test('closes a list that was deleted on another phone', async () => {
   await act(app.rest);
   expect(navigation.getCurrentRoute()?.name).toBe(RootStackScreens.MAIN);
   expect(app.store.getState().savedList.savedListIds).toEqual([]);
+});
+
+test('stays open and loads again after the session was lost', async () => {
+  await open(CHAIR);
+  act(() => navigation.reset({ routes: [{ name: RootStackScreens.MAIN }, ITEMS] }));
+  act(() => {
+    for (const step of ['userState', 'customer'] as const) {
+      app.store.dispatch(shopperForgotten(step));
+    }
+  });
+  // A page in front, as after a lost session.
+  act(() => navigation.navigate(RootStackScreens.MAIN));
+  await act(() => app.store.dispatch(getSavedLists()));
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe('Items');
+  await screen.findByText(CHAIR);
 });
