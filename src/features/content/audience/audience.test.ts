@@ -19,7 +19,7 @@ test.each([
 
 test.each([
   ['a guest', 'Guest', undefined, [CardGroup.NONE]],
-  ['a customer whose account hasn’t loaded', 'Customer', undefined, []],
+  ['a customer whose account hasn’t loaded', 'Customer', undefined, null],
   ['a customer without the card', 'Customer', {}, [CardGroup.NONE]],
   ['a card holder', 'Customer', { hasQuorvelVisa: true }, [CardGroup.CARDHOLDER]],
 ])('determines the group of %s', (_, userType, account, groups) => {

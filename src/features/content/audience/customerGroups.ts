@@ -3,6 +3,7 @@ import {
   selectAccountInfo,
   selectHasQuorvelPremiereVisa,
   selectHasQuorvelVisa,
+  selectIsShopperKnown,
 } from '@/api/account/selectors';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import type { RootState } from '@/core/store/state';
@@ -16,13 +17,10 @@ export const CardGroup = {
 
 const NO_GROUPS: string[] = [];
 
-/** Empty if a customer's account couldn't be loaded, so that card holders see no ads for the card. */
 export const selectVisaCustomerGroupsFromAccount = createSelector(
-  (state: RootState) => selectIsCustomer(state) && !selectAccountInfo(state),
   selectHasQuorvelPremiereVisa,
   selectHasQuorvelVisa,
-  (isUnknown, hasPremiere, hasVisa) => {
-    if (isUnknown) return NO_GROUPS;
+  (hasPremiere, hasVisa) => {
     if (hasPremiere) return [CardGroup.PREMIER];
     return [hasVisa ? CardGroup.CARDHOLDER : CardGroup.NONE];
   },
@@ -34,11 +32,16 @@ export const selectVisaCustomerGroupsFromAccount = createSelector(
 export const selectAffinityCustomerGroups = ({ account }: RootState): string[] =>
   account.customer ? account.customerGroups : NO_GROUPS;
 
-/** Determines which content the shopper sees. */
+/**
+ * Determines which content the shopper sees. Null until it is known who they are, and also if a
+ * customer's account couldn't be loaded: card holders mustn't see ads for the card.
+ */
 export const selectAllCustomerGroups = createSelector(
+  (state: RootState) =>
+    selectIsShopperKnown(state) && !(selectIsCustomer(state) && !selectAccountInfo(state)),
   selectVisaCustomerGroupsFromAccount,
   selectAffinityCustomerGroups,
-  (ofCard, ofAccount) => [...ofCard, ...ofAccount],
+  (isKnown, ofCard, ofAccount) => (isKnown ? [...ofCard, ...ofAccount] : null),
 );
 
 /**

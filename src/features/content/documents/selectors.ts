@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectIsShopperKnown } from '@/api/account/selectors';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { isNamedForOthers } from '../audience/cardholderNames';
@@ -42,14 +41,12 @@ export const createSelectSlotContentModule = () =>
   createSelector(
     ({ amp }: RootState, deliveryId: string) => own(amp.slotContent, deliveryId),
     selectAllCustomerGroups,
-    selectIsShopperKnown,
-    (module, customerGroups, isShopperKnown): BaseModuleModel | undefined => {
+    (module, customerGroups): BaseModuleModel | undefined => {
       if (!module) return undefined;
       if (isContentGroup(module)) {
-        return isShopperKnown ? chooseAudience(module, customerGroups) : undefined;
+        return customerGroups ? chooseAudience(module, customerGroups) : undefined;
       }
-      const isForOthers = isNamedForOthers(module._meta.name, isShopperKnown ? customerGroups : []);
-      return isForOthers ? undefined : module;
+      return isNamedForOthers(module._meta.name, customerGroups ?? []) ? undefined : module;
     },
   );
 

@@ -38,10 +38,10 @@ export const getOffersData = operation('getOffersData', async (_: undefined, too
   await waitForAccountCustomer(getState);
   const isEligible = selectIsCustomer(getState()) && !selectIsEmployee(getState());
   if (!isEligible || hasLeft()) return {};
-  await dispatch(getAccountOffers());
+  const offers = await dispatch(getAccountOffers());
   const hasContent = await loadContent(tools);
-  const { isKnown } = selectReadStatus(getState(), getAccountOffers, undefined);
-  return isKnown && hasContent ? {} : { error: HttpErrorResponseModel() };
+  const isComplete = getAccountOffers.fulfilled.match(offers) && hasContent;
+  return isComplete ? {} : { error: HttpErrorResponseModel() };
 });
 
 const OF_ONE_OFFER = { resource: (offerKey: string) => `account offer ${offerKey}` };

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { useRead } from '@/core/store/useRead';
 import { FastList } from '@/platform/scrolling/FastList';
 import { Loaded } from '@/ui/screens/Loaded';
-import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -23,13 +22,11 @@ interface CardListProps {
 /** A list of cards. Stored cards are shown while they reload, and if that fails. */
 export function CardList({ ids, title, whenEmpty, children }: CardListProps) {
   const hasCards = ids.length > 0;
-  const cards = useRead(getGiftCards, undefined);
-  useRefreshWhenShown([cards]);
   return (
     <Loaded
       failure="Something went wrong"
       isHeld={hasCards}
-      reads={[cards]}
+      reads={[useRead(getGiftCards, undefined)]}
       renderFailure={(tryAgain) => <GiftCardErrorView onTryAgain={tryAgain} />}
     >
       {hasCards ? (
