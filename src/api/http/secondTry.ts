@@ -7,7 +7,7 @@ import { watchShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
 import { HttpStatusCodes } from './status';
 
-export interface Sending<Result> {
+interface Sending<Result> {
   send: () => Promise<Result>;
   isChange: boolean;
   /** Whether a 401 response means that the session has expired. */
@@ -64,10 +64,10 @@ export async function withSecondTry<Result>(sending: Sending<Result>): Promise<R
     return await send();
   } catch (failure) {
     if (!isAxiosError(failure)) throw failure;
-    const renewal = isChange ? undefined : recentRenewal();
-    if (failure.code === AxiosError.ERR_NETWORK && renewal) await renewal;
-    else if (failure.response?.status === HttpStatusCodes.UNAUTHORIZED && usesSession)
-      await replaceSession(token, failure);
+    const isRefused = usesSession && failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
+    const isLostRead = !isChange && failure.code === AxiosError.ERR_NETWORK;
+    if (isRefused) await replaceSession(token, failure);
+    else if (isLostRead && recentRenewal()) await recentRenewal();
     else throw failure;
 
     if (hasLeft() && (isChange || isPersonal)) {
