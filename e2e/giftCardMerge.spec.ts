@@ -55,7 +55,7 @@ test('gift cards can be scanned in a store without a connection', async ({
   await expect(page.getByText('Gift Cards (20)')).toBeVisible();
   await context.setOffline(true);
   await page.getByRole('button', { name: /\$107\.50/ }).click();
-  await expect(page.getByText('We couldn’t reach QUORVEL')).toBeVisible();
+  await expect(page.getByText('The activity of this card didn’t load.')).toBeVisible();
   await expect(page.getByText('No Activity')).toBeHidden();
   await page.getByRole('button', { name: 'Scan In-store' }).last().click();
   const barcode = page.getByLabel('Barcode', { exact: true }).nth(2);
