@@ -111,36 +111,39 @@ test('the cart keeps its scroll position when a notice appears on a line further
   await expect.poll(() => first.boundingBox()).toEqual(place);
 });
 
-test('an offer stays in place under a finger while a notice appears above the list', async ({
+test('a card stays in place under a finger while a notice appears above the list', async ({
   page,
   sandbox,
   consoleErrors,
 }) => {
-  await openAs('parker.poole', page, sandbox);
-  await page.getByRole('tab', { name: 'Account' }).click();
-  const offers = button(page, /^My Offers \(/);
-  await offers.waitFor();
+  await openAs('gwen.gifford', page, sandbox);
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await button(page, 'No Thanks').click();
+  await button(page, 'Gift Cards').click();
+  const card = button(page, /^Card Balance/).first();
+  await card.waitFor();
   let answer = () => {};
   const isTouched = new Promise<void>((resolve) => {
     answer = resolve;
   });
-  await page.route('**/v5/offers', async (route) => {
+  await page.route('**/v5/wallet/giftCards', async (route) => {
     await isTouched;
     await route.fulfill({ status: 500 });
   });
-  await offers.click();
+  // The cards load again after one of them was removed.
+  await button(page, 'Remove').last().click();
+  await button(page, 'Remove').last().click();
+  await expect(page.getByText('Gift Card removed')).toBeVisible();
 
-  const offer = button(page, 'Climbing night for two').first();
-  await offer.click({ trial: true });
-  const place = await offer.boundingBox();
+  const place = await card.boundingBox();
   const { x = 0, y = 0 } = place ?? {};
   const screen = await page.context().newCDPSession(page);
   const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
     screen.send('Input.dispatchTouchEvent', { type, touchPoints });
   await touch('touchStart', [{ x: x + 20, y: y + 20 }]);
   answer();
-  await expect(button(page, 'Try Again?')).toBeVisible();
-  await expect.poll(() => offer.boundingBox()).toEqual(place);
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await expect.poll(() => card.boundingBox()).toEqual(place);
   await touch('touchEnd', []);
   consoleErrors.length = 0;
 });
