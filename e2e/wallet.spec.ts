@@ -75,16 +75,21 @@ test('a page that was locked is as the customer has left it, and its buttons sti
   const seeMore = button(page, 'See More Transactions');
   await seeMore.click();
   await button(page, 'Search Transactions by date').click();
-  await page.getByRole('button', { name: 'Previous month' }).click();
+  // Two months have more transactions than fit on the screen.
+  for (const _ of ['last month', 'the month before']) await button(page, 'Previous month').click();
   await page.getByRole('button', { name: / 1, / }).click();
   await button(page, 'search').click();
   const dated = page.getByText(/^Transactions from .* 1, /);
   await expect(dated).toBeVisible();
   const field = page.getByRole('searchbox', { name: 'Search Transactions' });
   await field.fill('books');
-  const row = page.getByText('NIGHTFERRY BOOKS').filter({ visible: true }).last();
-  await row.scrollIntoViewIfNeeded();
-  const place = await row.boundingBox();
+  await field.press('Enter');
+  const row = page.getByText('NIGHTFERRY BOOKS').filter({ visible: true }).nth(4);
+  const topOfRow = async () => (await row.boundingBox())?.y ?? 0;
+  const top = (await topOfRow()) - 200;
+  await row.hover();
+  await page.mouse.wheel(0, 200);
+  await expect.poll(topOfRow).toBe(top);
 
   async function lock() {
     await comeBackAfter(page, 7);
@@ -109,7 +114,7 @@ test('a page that was locked is as the customer has left it, and its buttons sti
   await unlock();
   await expect(dated).toBeVisible();
   await expect(field).toHaveValue('books');
-  expect(await row.boundingBox()).toEqual(place);
+  expect(await topOfRow()).toBe(top);
 
   // The customer leaves the search while the wallet is locked.
   await lock();

@@ -44,8 +44,10 @@ function refreshAfter(minutes: number): void {
   const returnedAt = Date.now();
   if (minutes > 1) reloadShopperData(returnedAt);
   if (minutes > 10) reloadContent();
-  if (minutes >= 5) EventBus.emit('data:outdated', returnedAt);
   renewSession();
+  if (minutes < 5) return;
+  // Wait for the wallet, which may lock now. Its hidden pages must not load anything.
+  setTimeout(() => EventBus.emit('data:outdated', returnedAt));
 }
 
 export function useApplicationStateChange(): void {
