@@ -103,6 +103,16 @@ test('updates the list after cards were added, merged and removed', async () => 
   ]);
 });
 
+test('still says why a card was refused when the list loads late', async () => {
+  await shopAs(CUSTOMERS.new);
+  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'GET', overtaken: true });
+  const loading = dispatch(getGiftCards());
+  await dispatch(addGiftCard({ number: '6006490000000000017', pin: '0000' }));
+  sandbox().clearTrouble();
+  await loading;
+  expect(select(selectGiftCardErrorMessage)).toBe('The PIN doesn’t match this gift card.');
+});
+
 const [OUTDOORS, GENERIC, NEW] = [
   '6006490000000000025',
   '6006490000000000017',

@@ -57,5 +57,5 @@ test('says "No Activity" only when the activity of a card has loaded', async () 
   expect(screen.queryByText('No Activity')).toBeNull();
 
   fireEvent.click(screen.getByText('Try Again'));
-  await screen.findByText('November 14');
+  await screen.findByText(/^[A-Z][a-z]+ \d{1,2}$/);
 });

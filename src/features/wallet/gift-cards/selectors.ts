@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectIsCustomer } from '@/api/auth/selectors';
 import { UIMessages } from '@/core/constants/messages';
-import { reasonOf } from '@/core/errors/reason';
 import { FormatUtility, sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import { selectReadStatus } from '@/core/store/reads';
@@ -25,14 +24,9 @@ export const selectShouldFetchGiftCards = (state: RootState): boolean =>
 /** Whether the cards failed to load. Failed changes don't count. */
 export const selectHasGiftCardError = (state: RootState) => selectWalletRead(state).hasFailed;
 
+/** Why the service refused the last new card. */
 export const selectGiftCardErrorMessage = ({ giftCards }: RootState) =>
   giftCards.error?.messageFromData ?? '';
-/**
- * The message of the last failure. Unlike `selectGiftCardErrorMessage`, it is never empty after
- * one.
- */
-export const selectGiftCardFailure = ({ giftCards: { error } }: RootState): string =>
-  reasonOf(error);
 
 // All cards, the primary one first
 export const selectGiftCardDetails = ({ giftCards }: RootState, cardId: string) =>

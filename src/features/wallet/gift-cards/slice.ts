@@ -15,7 +15,7 @@ import {
 } from './operations';
 
 interface GiftCardsState {
-  /** The failure of the last operation on the wallet. */
+  /** Why the last card couldn't be added. */
   error: HttpErrorResponseModel | null;
   isPending: boolean;
   /** The primary card first, then the others in the server's order. */
@@ -54,6 +54,9 @@ const slice = createSlice({
     clearRecentlyUploadedGiftCardNumbers(state) {
       state.recentlyUploadedGiftCardNumbers = [];
     },
+    clearGiftCardError(state) {
+      state.error = null;
+    },
   },
   extraReducers: reactions((on, builder) => {
     onShopperForgotten(builder, {
@@ -64,19 +67,17 @@ const slice = createSlice({
       leftovers: () => initialState,
     });
 
-    on(getGiftCards, { pending: 'isPending', error: 'error' }).fulfilled((state, cards) => {
+    on(getGiftCards, { pending: 'isPending' }).fulfilled((state, cards) => {
       const primaryFirst = [...cards].sort((a, b) => Number(b.isPrimary) - Number(a.isPrimary));
       state.ids = primaryFirst.map(({ id }) => id);
       const held = original(state)?.entities;
       state.entities = Object.fromEntries(
         cards.map((card) => [card.id, reuseEqual(held, card.id, card)]),
       );
-      // The error of an earlier change no longer matters once the list is up to date.
-      state.error = null;
     });
     on(addGiftCard, { pending: 'isPending', error: 'error' });
-    on(deleteGiftCard, { pending: 'isPending', error: 'error' });
-    on(mergeGiftCards, { pending: 'isPending', error: 'error' }).fulfilled(
+    on(deleteGiftCard, { pending: 'isPending' });
+    on(mergeGiftCards, { pending: 'isPending' }).fulfilled(
       ({ entities }, _, [target, ...sources]) => {
         const cards = Object.values(entities);
         const kept = cards.find(({ number }) => number === target);
@@ -87,13 +88,16 @@ const slice = createSlice({
         }
       },
     );
-    on(updatePrimaryGiftCard, { pending: 'isPendingPrimaryCardUpdate', error: 'error' });
+    on(updatePrimaryGiftCard, { pending: 'isPendingPrimaryCardUpdate' });
     on(getGiftCardHistory).fulfilled((state, history, cardNumber) => {
       state.giftCardHistory[cardNumber] = history;
     });
   }),
 });
 
-export const { addRecentlyUploadedGiftCardNumber, clearRecentlyUploadedGiftCardNumbers } =
-  slice.actions;
+export const {
+  addRecentlyUploadedGiftCardNumber,
+  clearRecentlyUploadedGiftCardNumbers,
+  clearGiftCardError,
+} = slice.actions;
 export const giftCardsReducer = slice.reducer;

@@ -1,13 +1,14 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { ValidationRegex } from '@/core/constants/validation';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputText } from '@/ui/inputs/InputText';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { selectGiftCardErrorMessage, selectGiftCardsIsPending } from '../selectors';
+import { clearGiftCardError } from '../slice';
 import { useScannedInput } from './useScannedInput';
 
 const NUMBER_LENGTH = 19;
@@ -56,6 +57,8 @@ export function AddGiftCardWithScanView({
 }: AddGiftCardWithScanViewProps) {
   const isPending = useAppSelector(selectGiftCardsIsPending);
   const walletMessage = useAppSelector(selectGiftCardErrorMessage);
+  const dispatch = useAppDispatch();
+  useEffect(() => () => void dispatch(clearGiftCardError()), [dispatch]);
   const isSaving = useRef(false);
   const { control, formState, handleSubmit, reset, setFocus } = useForm({
     defaultValues: { number: defaultCardNumber, pin: '' },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { reasonOf } from '@/core/errors/reason';
+import { useAppDispatch } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/shopperChange';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { addGiftCard } from '../operations';
-import { selectGiftCardFailure } from '../selectors';
 import { addRecentlyUploadedGiftCardNumber } from '../slice';
 import type { EnteredGiftCard } from './AddGiftCardWithScanView';
 
@@ -18,19 +18,20 @@ interface SaveGiftCardOptions {
 export function useSaveGiftCard({ isCamera, onSaved }: SaveGiftCardOptions) {
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
-  const failure = useAppSelector(selectGiftCardFailure);
-  const [hasFailed, setHasFailed] = useState(false);
+  const [errorMessage, setErrorMessage] = useState('');
 
   /** Resolves to whether the card was saved. */
   async function save(card: EnteredGiftCard): Promise<boolean> {
     const hasLeft = watchShopper();
+    setErrorMessage('');
     const saved = await dispatch(addGiftCard({ ...card, isCamera }));
-    const isSaved = addGiftCard.fulfilled.match(saved);
-    setHasFailed(!isSaved);
-    if (!isSaved) return false;
+    if (addGiftCard.rejected.match(saved)) {
+      setErrorMessage(reasonOf(saved.payload));
+      return false;
+    }
     if (!hasLeft()) dispatch(addRecentlyUploadedGiftCardNumber(card.number));
     whileOpen(onSaved)();
     return true;
   }
-  return { errorMessage: hasFailed ? failure : '', save };
+  return { errorMessage, save };
 }

@@ -1,7 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
+import { UIMessages } from '@/core/constants/messages';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -18,7 +20,6 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { batchAddGiftCardEvent } from '../events';
 import { getGiftCards } from '../operations';
 import {
-  selectGiftCardFailure,
   selectRecentlyUploadedGiftCardSummaries,
   selectRecentlyUploadedGiftCardsTotal,
 } from '../selectors';
@@ -32,7 +33,7 @@ export function BarcodeScanSummaryScreen() {
   const close = useClose();
   const cards = useAppSelector(selectRecentlyUploadedGiftCardSummaries);
   const total = useAppSelector(selectRecentlyUploadedGiftCardsTotal);
-  const failure = useAppSelector(selectGiftCardFailure);
+  const wallet = useRead(getGiftCards, undefined);
   usePreventScreenCapture();
   useBackKeyPrevention();
 
@@ -47,7 +48,10 @@ export function BarcodeScanSummaryScreen() {
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader backText="Cancel" title="Add Gift Card" />
-      <ErrorBox message={total ? '' : failure} onPress={() => dispatch(getGiftCards())} />
+      <ErrorBox
+        message={wallet.hasFailed && !total ? UIMessages.GENERIC_ERROR : ''}
+        onPress={wallet.load}
+      />
       <SteadyScrollView contentContainerStyle={styles.page}>
         <View style={styles.block}>
           <SectionHeader title="Total" />
