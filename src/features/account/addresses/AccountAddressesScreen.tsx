@@ -19,7 +19,6 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
-import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { AccountLoaded } from '../AccountLoaded';
@@ -54,7 +53,6 @@ function Book({ onAdd }: { onAdd?: () => void }) {
   const isPending = useAppSelector(selectIsPendingAddresses);
   const error = useAppSelector(selectAddressesErrorMessage);
   const book = useRead(getAddresses, undefined);
-  useRefreshWhenShown([book]);
   if (isPending) return <FullScreenActivityIndicator />;
   return (
     <Loaded failure={error} isHeld={ids.length > 0} reads={[book]}>
