@@ -6,6 +6,7 @@ import { httpClient } from '@/api/http/client';
 import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { removeCartItem } from '@/features/cart/lines/operations';
 import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operations';
@@ -70,6 +71,7 @@ beforeEach(async () => {
   await Keychain.clear();
   await restoreOrdersInDoubt();
   carts(sandbox().world).clear();
+  orders(sandbox().world).length = 0;
   app = testApp();
   await authenticateUser();
   await app.rest();
@@ -190,14 +192,18 @@ test('shows the confirmation only to the shopper who ordered, even if another on
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
+async function loseSession() {
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await authenticateUser();
+  await app.rest();
+}
+
 test('after a lost session, an order in doubt and its products wait for their customer', async () => {
   await signIn();
   await fillCart();
   standsLater();
   await order();
-  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
-  await authenticateUser();
-  await app.rest();
+  await loseSession();
   expect(AuthService.isGuest && isInDoubt()).toBe(true);
   await signIn(CUSTOMERS.employee);
   await app.rest();
@@ -215,9 +221,7 @@ test('shows the confirmation only after the next sign-in if the session was lost
   standsLater();
   await order();
   await stands();
-  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
-  await authenticateUser();
-  await app.rest();
+  await loseSession();
   expect([AuthService.isGuest, await find(), isInDoubt()]).toEqual([true, false, false]);
   await signIn();
   await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
@@ -412,6 +416,24 @@ describe('when a customer’s cart was replaced on another device after an order
     expect(selectOrderConfirmation(state()).items).toEqual([]);
   });
 
+  test('doesn’t take an order for placed that was sent before the customer signed in', async () => {
+    await fillCart();
+    placing({ drop: 'request' });
+    await order();
+    await signIn();
+    await app.rest();
+    resetElsewhere();
+    expect([await find(), isInDoubt()]).toEqual([false, true]);
+  });
+
+  test('doesn’t take an order for placed that an earlier version of the app has stored', async () => {
+    await loseOrder();
+    const stored = ownDoubts().map(({ isOfGuest: _, otherNumbers: __, ...doubt }) => doubt);
+    await Keychain.setItem(LocalStore.OrdersInDoubt, JSON.stringify(stored));
+    await restoreOrdersInDoubt();
+    expect([await find(), isInDoubt()]).toEqual([false, true]);
+  });
+
   test('doesn’t take another order for it', async () => {
     await loseOrder();
     // An order with another total, from the other device.
@@ -469,6 +491,17 @@ test('stops doubting when the shopper has reset the cart', async () => {
   await app.store.dispatch(deleteCart());
   expect(await find()).toBe(false);
   expect(isInDoubt()).toBe(false);
+});
+
+test('stops doubting when a guest resets the cart that a customer ordered before the session was lost', async () => {
+  await signIn();
+  await fillCart();
+  placing({ drop: 'request' });
+  await order();
+  await loseSession();
+  expect([AuthService.isGuest, isInDoubt()]).toEqual([true, true]);
+  await app.store.dispatch(deleteCart());
+  expect([await find(), isInDoubt()]).toEqual([false, false]);
 });
 
 test('keeps the doubt when resetting the cart fails', async () => {

@@ -52,6 +52,9 @@ function isSame({ order, otherNumbers, sentAt }: OrderInDoubt, listed: OrderSumm
   return isNew && isSameTotal && !hasFailed(listed);
 }
 
+/** Whether the current shopper's list of orders shows if it was placed. Guests have no list. */
+const isListed = ({ isOfGuest }: OrderInDoubt) => AuthService.isCustomer && !isOfGuest;
+
 /** The cart was ordered, which settles all attempts to order it. */
 function endWithOrder(orderedId: string, number: string, tries: OrderInDoubt[]): void {
   leaveCartBehind(orderedId);
@@ -78,7 +81,7 @@ function outcomeOf(
   list?: OrderSummary[],
 ): Outcome | undefined {
   const isReplaced = doubt.cartId !== cartId;
-  if (isReplaced && !doubt.isOfCustomer) return { isPlaced: !doubt.isReset };
+  if (isReplaced && !isListed(doubt)) return { isPlaced: !doubt.isReset };
   if (isReplaced && !list) return undefined;
   const listed = isReplaced && list?.find((order) => isSame(doubt, order));
   if (listed) return { isPlaced: true, number: listed.number };
@@ -90,7 +93,7 @@ async function settle(readCart = getCart): Promise<OrderConfirmationModel | unde
   const doubts = ownDoubts();
   const { data: cart } = doubts.length > 0 ? await readCart() : {};
   if (!cart) return undefined;
-  const needsList = doubts.some((one) => one.isOfCustomer && one.cartId !== cart.cartId);
+  const needsList = doubts.some((one) => isListed(one) && one.cartId !== cart.cartId);
   const { data } = needsList ? await OrdersApi.getOnlineOrders(1, IN_BACKGROUND) : {};
 
   // The cart is also replaced if the shopper signs out or resets it during these requests. Then
@@ -133,7 +136,7 @@ function doubtAbout(cartId: string, paymentType: string, state: RootState): Orde
     customerId: AuthService.customerId,
     sentAt: Date.now(),
     order: confirmationOf(state.cart.cartDetails ?? CartModel(), paymentType),
-    isOfCustomer: AuthService.isCustomer,
+    isOfGuest: AuthService.isGuest,
     otherNumbers: isKnown ? state.orders.onlineOrderIds : null,
   });
 }

@@ -15,8 +15,8 @@ export const OrderInDoubt = record({
   sentAt: 0,
   /** The confirmation to show if the order was placed. Only the number is missing. */
   order: nested(OrderConfirmationModel),
-  /** A customer's list of orders shows whether it was placed. Guests have no list. */
-  isOfCustomer: false,
+  /** Sent by a guest, so no customer's list of orders shows it. */
+  isOfGuest: false,
   /** The numbers of the customer's other orders, or null if the list wasn't known. */
   otherNumbers: nullable(list(text)),
   /** The shopper was warned, and chose to order the cart again. */
@@ -126,15 +126,17 @@ const NO_RECIPIENT = { shippingAddress: null, billingAddress: null, shippedToReg
 /**
  * Call this when the products of an earlier session's cart have moved into the cart of
  * `customerId`, or, without `nextCartId`, when that cart no longer exists. Then a customer's order
- * stays with the customer, because only their list of orders shows whether it was placed. Names and
- * addresses are removed, because the next session may belong to another person.
+ * stays with the customer, because only their list of orders shows whether it was placed. If the
+ * products have moved, an order of them will belong to `customerId`, even if a guest sent the first.
+ * Names and addresses are removed, because the next session may belong to another person.
  */
 export const moveDoubts = (cartId: string, customerId: string, nextCartId?: string): void =>
   changeDoubts(
-    (doubt) => doubt.cartId === cartId && (nextCartId !== undefined || !doubt.isOfCustomer),
+    (doubt) => doubt.cartId === cartId && (nextCartId !== undefined || doubt.isOfGuest),
     ({ order }) => ({
       customerId,
       cartId: nextCartId ?? cartId,
+      isOfGuest: nextCartId === undefined,
       order: { ...order, ...NO_RECIPIENT },
     }),
   );
