@@ -1,3 +1,4 @@
+import { withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { clearConnectionError } from '@/core/errors/slice';
@@ -70,11 +71,14 @@ export async function reconcile(
   return { ...result, data: getState().cart.cartDetails ?? undefined };
 }
 
-/** Includes taxes and fees, like the total of the order. */
+/**
+ * Includes taxes and fees, like the total of the order. A payment can't be made without it, not even
+ * one that was approved at PayPal, so a request that is lost is sent again.
+ */
 export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
   async (callbacks: Callbacks = {}) => {
-    const result = await CartApi.getCartWithTaxes();
+    const result = await withRetries(CartApi.getCartWithTaxes);
     if (result.error) getCartErrorEvent(result.error.messageFromData);
     notifyCaller(callbacks, result);
     return result;

@@ -268,9 +268,9 @@ test('shows an error if the preview doesn’t load, and keeps expanded blocks op
   await openCheckout();
   act(() => screen.getByRole('button', { name: /Total/ }).click());
   expect(screen.getByText('Ship to Me')).toBeTruthy();
-  sandbox().trouble({ path: '/v5/cart/*/with-taxes', drop: 'request' });
+  sandbox().trouble({ path: '/v5/cart/*/with-taxes', drop: 'request', times: 4 });
   await preview();
-  expect(screen.getByText(/^Something went wrong/)).toBeTruthy();
+  await screen.findByText(/^Something went wrong/, undefined, { timeout: 10_000 });
   act(() => {
     app.store.dispatch({ type: 'startCheckout/pending', meta: { requestId: 'r' } });
   });

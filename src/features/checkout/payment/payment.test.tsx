@@ -220,7 +220,7 @@ test.each<[string, string, () => unknown]>([
     CARD,
     () => {
       raisePrices();
-      troubleAt('cart/*/with-taxes', { drop: 'request' });
+      troubleAt('cart/*/with-taxes', { status: 400 });
     },
   ],
   ['a gift card is spent elsewhere', CARD, () => setBalance(0)],
@@ -258,6 +258,17 @@ test('doesn’t order if the recipient changes while the shopper is at PayPal', 
   await isFree();
   expect(newOrders()).toBe(0);
   expect(selectToast(state())?.message).toMatch(/^Your order has changed/);
+});
+
+test('orders after an approval at PayPal, even if the connection is lost for a moment on the return', async () => {
+  await openCheckout();
+  await choose('PayPal');
+  await pay();
+  await payPalPage();
+  troubleAt('cart/*/with-taxes', { drop: 'request' });
+  await answerAtPayPal('approved');
+  await screen.findByText('Thank you', undefined, { timeout: 10_000 });
+  expect(newOrders()).toBe(1);
 });
 
 test('charges the new total for a card that is added after a price change', async () => {
