@@ -64,11 +64,12 @@ test('shows the connection alert when a request times out, unless it runs in the
   expect(app.store.getState().errors.hasConnectionError).toBe(true);
 });
 
-test('reports once that the connection is back, so that pages can catch up', async () => {
+test('reports once that the connection is back, but not after an error response', async () => {
   const reports: number[] = [];
   const stop = EventBus.on('data:outdated', (since) => reports.push(since));
   sandbox().trouble({ path: '/v5/auth/guest', drop: 'request', times: 2 });
-  for (const expected of [[], [], [0], [0]]) {
+  sandbox().trouble({ path: '/v5/auth/guest', status: 500 });
+  for (const expected of [[], [], [], [0], [0]]) {
     await openGuestSession();
     expect(reports).toEqual(expected);
   }

@@ -78,7 +78,9 @@ export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): voi
   async function fail(failure: unknown): Promise<never> {
     if (isAxiosError(failure) && failure.config) {
       const { config, response, code } = failure;
-      noteConnection(response !== undefined);
+      // An error response doesn't end an outage. Otherwise, while some requests get an error and others
+      // no response, the page in front would repeat them forever.
+      if (!response) noteConnection(false);
       if (response) BotDefence.checkProtectedResponse(config.url, response);
       await endTrace(config, response);
       if (code === 'ECONNABORTED' && !config.inBackground) dispatch(setConnectionError());
