@@ -6,6 +6,13 @@ import { authRefreshCustomer } from './refresh';
 
 let isCutOff = false;
 
+/** Reports the end of an outage, so that the app loads what is missing. */
+export function noteOutage(isNow: boolean): void {
+  const isOver = isCutOff && !isNow;
+  isCutOff = isNow;
+  if (isOver) EventBus.emit('connection:restored');
+}
+
 /**
  * Renews the session, or opens a guest session if there is none. Never throws. Returns false if the
  * service couldn't be reached or didn't open a session.
@@ -18,8 +25,6 @@ export async function authenticateUser(): Promise<boolean> {
 
   const isUnanswered =
     renewal && authRefreshCustomer.rejected.match(renewal) && !renewal.payload?.status;
-  const wasCutOff = isCutOff;
-  isCutOff = isUnanswered || !AuthService.isAuthenticated;
-  if (wasCutOff && !isCutOff) EventBus.emit('connection:restored');
+  noteOutage(isUnanswered || !AuthService.isAuthenticated);
   return !isCutOff;
 }

@@ -1,5 +1,5 @@
 import { AuthService } from '@/api/session/AuthService';
-import { authenticateUser } from './authenticateUser';
+import { authenticateUser, noteOutage } from './authenticateUser';
 
 // In milliseconds
 const FIRST_PAUSE = 1_000;
@@ -19,7 +19,7 @@ async function renewUntilAnswered(): Promise<void> {
     const { accessToken } = AuthService;
     await pauseFor(Math.min(pause, MAX_PAUSE));
     const isReplaced = AuthService.isAuthenticated && AuthService.accessToken !== accessToken;
-    if (isReplaced) return;
+    if (isReplaced) return noteOutage(false);
   }
 }
 
