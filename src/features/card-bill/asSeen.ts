@@ -3,7 +3,7 @@ import type { Request } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
-import { ask } from '@/ui/sheets/confirm';
+import { ask, watchHands } from '@/ui/sheets/confirm';
 
 /**
  * The result of a change that wasn't sent, because the shopper has to decide again. With this
@@ -31,6 +31,8 @@ const errorWith = (message: string) => ({
 const NOT_LOADED =
   'Nothing was sent, because we couldn’t check whether something has changed. Please try again.';
 
+const CHANGED = 'Nothing was sent, because something has changed. Please try again.';
+
 interface Subject<Seen extends object> {
   /** Loads the present state into the store. Rejects if that fails. */
   load: () => Promise<unknown>;
@@ -55,6 +57,7 @@ export function sendAsSeen<Seen extends object>(
   const { load, current, describe, title, question, yes } = subject;
   send(seen, async () => {
     const hasLeft = watchShopper();
+    const mayBeSomeoneElse = watchHands();
     const hasLoaded = await load().then(
       () => true,
       () => false,
@@ -64,6 +67,8 @@ export function sendAsSeen<Seen extends object>(
     const now = current(getState());
     if (typeof now === 'string') return errorWith(now);
     if (describe(now) === describe(seen)) return undefined;
+    // Behind the wallet's lock, the question would reveal the payment. It is asked at the next try.
+    if (mayBeSomeoneElse()) return errorWith(CHANGED);
     ask(title, question(describe(now)), [
       { text: 'No', style: 'cancel' },
       { text: yes, onPress: () => sendAsSeen(now, subject, send) },

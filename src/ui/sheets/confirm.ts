@@ -12,6 +12,16 @@ export function ignoreOpenQuestions(): void {
 }
 
 /**
+ * Returns a function that tells whether the phone may have changed hands since: another shopper has
+ * signed in, or the wallet was locked.
+ */
+export function watchHands(): () => boolean {
+  const hasLeft = watchShopper();
+  const before = timesIgnored;
+  return () => hasLeft() || timesIgnored !== before;
+}
+
+/**
  * Asks a question in one of the phone's own dialogs. A tap outside the dialog cancels it. The
  * dialog stays open when the shopper signs out, so the next shopper's answer is ignored.
  */
@@ -21,9 +31,7 @@ export function ask(
   answers: AlertButton[],
   options?: AlertOptions,
 ): void {
-  const hasLeft = watchShopper();
-  const before = timesIgnored;
-  const isIgnored = () => hasLeft() || timesIgnored !== before;
+  const isIgnored = watchHands();
   const ownAnswers = answers.map(({ onPress, ...answer }) => ({
     ...answer,
     onPress: () => isIgnored() || onPress?.(),

@@ -8,6 +8,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { ignoreOpenQuestions } from '@/ui/sheets/confirm';
 import { bank } from '../../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from '../models';
 import { cancelPendingPayment, changePayment, getPendingPayments } from '../operations';
@@ -166,4 +167,15 @@ test('doesn’t show an error about one card on the page of another', async () =
   drawScreens(app.store, { Details: WalletPaymentDetailsScreen }, { cardId: 'card-8852' });
   await act(app.rest);
   expect(screen.queryByText('Too late')).toBeNull();
+});
+
+test('doesn’t show a changed payment after the wallet was locked during the check', async () => {
+  await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...held, amount: 400 });
+  press('Cancel Payment');
+  press('Yes');
+  ignoreOpenQuestions();
+  await act(app.rest);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  screen.getByText(/Nothing was sent/);
+  expect(card()?.payment?.amount).toBe(400);
 });
