@@ -71,29 +71,32 @@ test('the back key leaves a payment that was hidden when the wallet locked', asy
   expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
 });
 
-test('pays the whole balance only with the amount that it has now', async () => {
-  const card = bank(sandbox().world)[0]?.cards[0];
-  Object.assign(card ?? {}, { payment: undefined });
-  const { store, rest } = testApp();
-  await signIn();
-  await dispatch(getCardAccountsForCustomer());
-  await dispatch(getFundingAccounts());
-  drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-3307' });
-  await act(rest);
-  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-  for (const choice of [/Total Card Balance/, /Today/, /Ridgeport/]) {
-    fireEvent.click(screen.getByRole('radio', { name: choice }));
-    press('Continue');
-  }
-  Object.assign(card ?? {}, { balance: 120.5 });
-  press('Submit');
-  await act(rest);
-  screen.getByText(/You would now pay \$120.50/);
-  press('No');
+test.each(['Total Card Balance', 'Last Statement Balance'])(
+  'pays the %s only up to the balance that the card has now',
+  async (amount) => {
+    const card = bank(sandbox().world)[0]?.cards[0];
+    Object.assign(card ?? {}, { payment: undefined, balance: 412.36 });
+    const { store, rest } = testApp();
+    await signIn();
+    await dispatch(getCardAccountsForCustomer());
+    await dispatch(getFundingAccounts());
+    drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-3307' });
+    await act(rest);
+    const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+    for (const choice of [new RegExp(amount), /Today/, /Ridgeport/]) {
+      fireEvent.click(screen.getByRole('radio', { name: choice }));
+      press('Continue');
+    }
+    Object.assign(card ?? {}, { balance: 120.5 });
+    press('Submit');
+    await act(rest);
+    screen.getByText(/You would now pay \$120.50/);
+    press('No');
 
-  Object.assign(card ?? {}, { balance: 0 });
-  press('Submit');
-  await act(rest);
-  screen.getByText(/Your balance has changed/);
-  expect(card?.payment).toBeUndefined();
-});
+    Object.assign(card ?? {}, { balance: 0 });
+    press('Submit');
+    await act(rest);
+    screen.getByText(/Your balance has changed/);
+    expect(card?.payment).toBeUndefined();
+  },
+);

@@ -1,11 +1,7 @@
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
-import {
-  CardPaymentTypesEnum,
-  selectCardAccountPaymentAmounts,
-  selectCardAccountPaymentConfigAmounts,
-} from '../amounts';
+import { selectCardAccountPaymentAmounts, selectCardAccountPaymentConfigAmounts } from '../amounts';
 import type { CardPayment } from '../api';
 import { type CheckedRequest, sendAsSeen } from '../asSeen';
 import { type PaymentFlowFormState, paymentOf } from './form';
@@ -23,18 +19,18 @@ export const describePayment = ({ amount, effectiveDate, fundingAccount }: CardP
 
 /**
  * The amount that the customer has chosen, as it is now. The total balance, for example, may have
- * changed since it was offered. Another amount can't exceed the balance.
+ * changed since it was offered. No chosen amount can exceed the balance.
  */
 function presentAmount(
   state: RootState,
   cardId: string,
   { amount = 0, offer }: PaymentFlowFormState,
 ): number {
+  if (!offer) return amount;
   const offers = selectCardAccountPaymentConfigAmounts(state, { cardId, isAutoPay: false });
   const offered = offers.find(({ key }) => key === offer)?.option;
-  if (typeof offered === 'number') return offered;
-  const { currentBalance = amount } = selectCardAccountPaymentAmounts(state, cardId);
-  return offer === CardPaymentTypesEnum.OTHER ? Math.min(amount, currentBalance) : amount;
+  const { currentBalance = Infinity } = selectCardAccountPaymentAmounts(state, cardId);
+  return Math.min(typeof offered === 'number' ? offered : amount, currentBalance);
 }
 
 interface PaymentSource {
