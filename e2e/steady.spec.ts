@@ -30,7 +30,8 @@ const CASES: Case[] = [
     customer: 'flynn.fuller',
     open: [tab('Cart')],
     late: '/v5/offers',
-    before: 'Estimated Total',
+    // On the last of the lines that are rendered later. Until then, the button below them moves.
+    before: 'Free Gift With Purchase',
     after: 'check if they apply',
     below: 'About Shipping Protection',
   },
