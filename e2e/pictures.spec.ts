@@ -59,7 +59,8 @@ test('pictures that were lost in an outage come back when the page is refreshed'
   consoleErrors,
 }) => {
   const addresses = /\/(image|amplience\/i)\//;
-  await page.route(addresses, (route) => route.abort());
+  let isDown = true;
+  await page.route(addresses, (route) => (isDown ? route.abort() : route.continue()));
   await skipOnboarding(page);
   await page.goto('/');
   const standIn = page.locator('img[src*="placeholder"]').first();
@@ -69,7 +70,7 @@ test('pictures that were lost in an outage come back when the page is refreshed'
 
   await lookAway(page, 6);
   await expect(standIn).toBeAttached();
-  await page.unroute(addresses);
+  isDown = false;
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });
