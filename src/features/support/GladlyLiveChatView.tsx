@@ -35,8 +35,8 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
   useEffect(() => void open(), []);
 
   function openCleaned(cleaned: ChatPage) {
-    keepChatData();
-    setPage({ ...cleaned, hasOwnData: true });
+    if (keepChatData(cleaned)) setPage({ ...cleaned, hasOwnData: true });
+    else open();
   }
   function handleMessage(text: string) {
     if (text === 'sidekick_closed') return onClose();

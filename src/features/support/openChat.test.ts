@@ -6,7 +6,7 @@ import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart } from '@/testing/session';
-import { openChat } from './openChat';
+import { type ChatPage, keepChatData, openChat } from './openChat';
 
 const sandbox = testSandbox();
 
@@ -31,6 +31,18 @@ test('greets a returning customer by name, even if the chat is opened before the
   await authenticateUser();
   store.dispatch(getAccountInfo());
   expect(await opening).toBe('Hi Casey');
+  await rest();
+});
+
+test('doesn’t keep a cleaned chat for the next shopper if the first one has left meanwhile', async () => {
+  const { rest } = await newGuest(sandbox().world);
+  const ofGuest = (await openChat()) as ChatPage;
+  await signIn();
+  expect(keepChatData(ofGuest)).toBe(false);
+  const ofCustomer = (await openChat()) as ChatPage;
+  expect(ofCustomer.hasOwnData).toBe(false);
+  expect(keepChatData(ofCustomer)).toBe(true);
+  expect(await openChat()).toMatchObject({ hasOwnData: true });
   await rest();
 });
 

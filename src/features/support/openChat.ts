@@ -5,6 +5,7 @@ import { apiUrl } from '@/api/http/request';
 import { AuthService } from '@/api/session/AuthService';
 import { CHAT_ORIGINS, reachable } from '@/core/config/environment';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
+import { watchShopper } from '@/core/store/shopperChange';
 import { getState } from '@/core/store/store';
 import { KeyValueStore } from '@/platform/keyValueStore';
 
@@ -18,10 +19,19 @@ export interface ChatPage {
    * deleted before the page opens, because the page could show somebody else's conversation.
    */
   hasOwnData: boolean;
+  /** Whether another shopper has taken over since. */
+  hasLeft: () => boolean;
 }
 
-/** Call this when nothing of an earlier shopper's chat is left. `clearUserState` forgets it again. */
-export const keepChatData = () => KeyValueStore.setItem(AsyncStorageKeys.HAS_OWN_CHAT_DATA, 'true');
+/**
+ * Call this when nothing of an earlier shopper's chat is left. `clearUserState` forgets it again.
+ * Returns false if another shopper has taken over meanwhile. Then the chat must be opened anew.
+ */
+export function keepChatData({ hasLeft }: ChatPage): boolean {
+  if (hasLeft()) return false;
+  KeyValueStore.setItem(AsyncStorageKeys.HAS_OWN_CHAT_DATA, 'true');
+  return true;
+}
 
 /**
  * Returns the address of a new chat, with the shopper's session. Returns null if there is no
@@ -32,6 +42,7 @@ export async function openChat(): Promise<ChatPage | null> {
   if (!AuthService.isAuthenticated) return null;
   if (AuthService.isCustomer) await waitForAccountCustomer(getState, { maxRetries: 100 });
 
+  const hasLeft = watchShopper();
   const uri = reachable(apiUrl(selectAccountInfo(getState()) ? 'chat/for-user' : 'chat'));
   const { bearerToken, customerKey = '' } = AuthService;
   return {
@@ -39,5 +50,6 @@ export async function openChat(): Promise<ChatPage | null> {
     headers: { Authorization: bearerToken, 'X-Quorvel-CustomerKey': customerKey },
     origins: [new URL(uri).origin, ...CHAT_ORIGINS],
     hasOwnData: (await KeyValueStore.getItem(AsyncStorageKeys.HAS_OWN_CHAT_DATA)) === 'true',
+    hasLeft,
   };
 }
