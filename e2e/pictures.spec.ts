@@ -59,8 +59,13 @@ test('pictures that were lost in an outage come back when the page is refreshed'
   consoleErrors,
 }) => {
   const addresses = /\/(image|amplience\/i)\//;
-  let isDown = true;
-  await page.route(addresses, (route) => (isDown ? route.abort() : route.continue()));
+  /** Requests fail when this resolves. Undefined after the outage. */
+  let outage: Promise<void> | undefined = Promise.resolve();
+  await page.route(addresses, async (route) => {
+    if (!outage) return route.continue();
+    await outage;
+    await route.abort();
+  });
   await skipOnboarding(page);
   await page.goto('/');
   const standIn = page.locator('img[src*="placeholder"]').first();
@@ -68,13 +73,20 @@ test('pictures that were lost in an outage come back when the page is refreshed'
   await expect(standIn).toBeAttached();
   await expect(banner).toBeHidden();
 
+  // The requests of the first refresh are still in flight when the outage ends.
+  let fail = () => {};
+  outage = new Promise((resolve) => {
+    fail = resolve;
+  });
+  const isRequested = page.waitForRequest(addresses);
   await lookAway(page, 6);
-  await expect(standIn).toBeAttached();
-  isDown = false;
+  await isRequested;
+  outage = undefined;
   await page.mouse.move(200, 300);
   await page.mouse.down();
   await page.mouse.move(200, 500, { steps: 5 });
   await page.mouse.up();
+  fail();
   await expect(standIn).toHaveCount(0);
   await expect(banner).toBeVisible();
   consoleErrors.length = 0;

@@ -5,4 +5,8 @@ import { Image } from 'react-native';
  * requested again where it is shown.
  */
 export const preloadPicture = (uri: string): Promise<boolean> =>
-  Image.prefetch(uri).catch(() => false);
+  // Unlike `prefetch`, this fails if the file isn't a picture.
+  Image.getSize(uri).then(
+    () => true,
+    () => false,
+  );
