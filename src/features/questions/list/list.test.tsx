@@ -78,8 +78,18 @@ test('appends a page that was loading while the product was reloaded', async () 
   const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const { dispatch, getState } = app.store;
   await dispatch(getProductQuestions(firstPage(id)));
-  sandbox().trouble({ path: '/v5/products/*/questions', overtaken: true });
+  const isHeld = new Promise<void>((resolve) =>
+    sandbox().trouble({
+      path: '/v5/products/*/questions',
+      overtaken: true,
+      rewrite(page) {
+        resolve();
+        return page;
+      },
+    }),
+  );
   const next = dispatch(paginateProductQuestions({ ...firstPage(id), offset: 25 }));
+  await isHeld;
   await dispatch(getProductQuestions(firstPage(id)));
   await next;
   expect(selectProductQuestions(getState(), id)).toHaveLength(27);
