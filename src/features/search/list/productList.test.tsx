@@ -192,10 +192,9 @@ describe('the header of the list', () => {
 
   test('also clears the filter of another store with "Pick up today"', async () => {
     await open({ facetFilters: [['storeAvailability:101', 'storeAvailability:102']] });
-    expect(pickUp().getAttribute('aria-checked')).toBe('true');
+    await waitFor(() => expect(pickUp().getAttribute('aria-checked')).toBe('true'));
     fireEvent.click(pickUp());
-    await answered();
-    expect(applied()).toEqual([]);
+    await waitFor(() => expect(applied()).toEqual([]));
   });
 
   test('reports a popular filter when it is applied, but not when it is removed', async () => {
