@@ -59,16 +59,17 @@ test('home shows the new status of an order and the store’s new hours after a 
   const order = orders(sandbox.world).find(({ number }) => number === 'Q1000241');
   await openAs('casey.cardwell', page, sandbox);
   const status = button(page, 'open order tracker').first();
-  await expect(status).toHaveText(/Q1000241.*Ordered/);
+  await expect(status).toHaveText(/Q1000241(Ordered|Processing)/);
   const store = page.getByRole('button', { name: /my store information$/ });
-  await expect(store).toContainText('PM');
-  if (order) moveOn(sandbox.world, order);
+  await expect(store).toContainText(/\d:\d\d [AP]M/);
+  for (const _ of ['Processing', 'Ready for Pickup']) if (order) moveOn(sandbox.world, order);
   sandbox.trouble({
     path: '*/098-hours',
-    rewrite: (answer) => JSON.parse(JSON.stringify(answer).replaceAll(/\d+:\d\d PM/g, '3:15 PM')),
+    rewrite: (answer) =>
+      JSON.parse(JSON.stringify(answer).replaceAll(/\d+:\d\d [AP]M/g, '3:15 PM')),
   });
   await lookAway(page, 6);
-  await expect(status).toHaveText(/Q1000241.*Processing/);
+  await expect(status).toHaveText('Order #Q1000241Ready for Pickup');
   await expect(store).toContainText('3:15 PM');
 });
 
