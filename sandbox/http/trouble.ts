@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
-import type { MiddlewareHandler } from 'hono';
+import type { MiddlewareHandler, Next } from 'hono';
 import { perWorld, type World } from '../world';
 import { bodyOf, flag, number, optional, text } from './body';
 import { type RequestContext, routes, type SandboxEnv } from './routes';
@@ -27,9 +27,9 @@ export interface Trouble {
   /** Holds the response back until the next request to the path has got its own. */
   overtaken?: boolean;
   /**
-   * Milliseconds between accepting an order and placing it. `clearTrouble` places it at once. If
-   * there is a `status`, that response is sent first. The order is placed even if the client has
-   * disconnected.
+   * Milliseconds until the request is carried out, even if the app has given up by then. Longer than
+   * the app's timeout makes it miss the change. `clearTrouble` carries it out at once. If there is a
+   * `status`, that response is sent first. An order contains the cart as it was when it was sent.
    */
   late?: number;
 }
@@ -42,7 +42,7 @@ interface Troubles {
   pending: Pending[];
   /** Responses that are held back, each with the function that releases it. */
   held: [Trouble, () => void][];
-  /** Functions that place late orders at once. */
+  /** Functions that carry out late requests at once. */
   hurry: (() => void)[];
 }
 
@@ -56,7 +56,7 @@ export function clearTrouble(world: World) {
   const { pending, held, hurry } = troubles(world);
   pending.length = 0;
   for (const [, release] of held.splice(0)) release();
-  for (const place of hurry.splice(0)) place();
+  for (const carryOut of hurry.splice(0)) carryOut();
 }
 
 function meets({ path, method }: Trouble, request: { path: string; method: string }): boolean {
@@ -71,6 +71,16 @@ function meets({ path, method }: Trouble, request: { path: string; method: strin
 function breakOff(outgoing: ServerResponse): Response {
   outgoing.writeHead(200, { 'Content-Length': 9 }).write('{', () => outgoing.destroy());
   return RESPONSE_ALREADY_SENT;
+}
+
+/** These routes read the cart first, then wait by themselves. */
+const PLACES_ORDER = /^\/v5\/(orders\/[^/]+|payment\/.+-paypal)$/;
+
+/** Carries out a request late. Its body has to be read before the client disconnects. */
+async function carryOutLate(c: RequestContext, next: Next): Promise<void> {
+  await c.req.text();
+  await waitIfLate(c);
+  await next();
 }
 
 export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
@@ -90,7 +100,8 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (trouble.delay) await setTimeout(trouble.delay);
   if (trouble.drop === 'request') return breakOff(outgoing);
   c.set('late', trouble.late);
-  const work = trouble.late || !trouble.status ? next() : undefined;
+  const isLate = trouble.late && !(c.req.method === 'POST' && PLACES_ORDER.test(c.req.path));
+  const work = isLate ? carryOutLate(c, next) : trouble.late || !trouble.status ? next() : undefined;
   if (trouble.status) {
     const { body, status } = trouble;
     const text = typeof body === 'string' ? body : JSON.stringify(body);
@@ -107,10 +118,10 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
 };
 
-/** Waits until an accepted order may be placed (see `Trouble.late`). */
+/** Waits until a late request may be carried out (see `Trouble.late`). */
 export async function waitIfLate({ var: { late, world } }: RequestContext): Promise<void> {
   if (!late) return;
-  const isHurried = new Promise<void>((place) => troubles(world).hurry.push(place));
+  const isHurried = new Promise<void>((carryOut) => troubles(world).hurry.push(carryOut));
   await Promise.race([isHurried, setTimeout(late, undefined, { ref: false })]);
 }
 

@@ -1,5 +1,5 @@
 import { selectIsGuest } from '@/api/auth/selectors';
-import { outcomeOf } from '@/api/http/lostAnswer';
+import { type Change, change } from '@/api/http/change';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation } from '@/core/store/operation';
 import { AddressesApi } from './api';
@@ -17,16 +17,13 @@ export const getAddresses = operation(
   UPDATES_ADDRESSES,
 );
 
-/**
- * Waits for a change of the address book, then reloads the book. `find` is the same as for
- * `outcomeOf`.
- */
+/** Changes the address book, then reloads it. */
 async function changeBook<Data>(
-  change: Promise<ServiceResult<Data>>,
-  find: (book: AddressModel[]) => Data | undefined,
-  { dispatch, getState }: OperationTools,
+  tools: OperationTools,
+  details: Omit<Change<Data, AddressModel[]>, 'read'>,
 ): Promise<ServiceResult<Data>> {
-  const result = await outcomeOf(change, AddressesApi.getAddresses, find);
+  const { dispatch, getState } = tools;
+  const result = await change(tools, { read: AddressesApi.getAddresses, ...details });
   // A guest's addresses only belong to the order, so there is no address book to load.
   if (!result.error && !selectIsGuest(getState())) dispatch(getAddresses());
   return result;
@@ -34,12 +31,18 @@ async function changeBook<Data>(
 
 export const addAddress = operation(
   'addAddress',
-  (values: AddressValues, tools) => {
-    const { ids } = tools.getState().addresses;
-    const isNew = (address: AddressModel) =>
-      !ids.includes(address.addressId) && isAddressOf(address, values);
-    return changeBook(AddressesApi.addAddress(values), (book) => book.find(isNew), tools);
-  },
+  (values: AddressValues, tools) =>
+    changeBook(tools, {
+      what: ['add address', values],
+      send: () => AddressesApi.addAddress(values),
+      before: () => Object.values(tools.getState().addresses.entities),
+      find: (book, before = []) =>
+        book.find(
+          (address) =>
+            isAddressOf(address, values) &&
+            !before.some(({ addressId }) => addressId === address.addressId),
+        ),
+    }),
   UPDATES_ADDRESSES,
 );
 
@@ -49,7 +52,11 @@ const isChanged = (values: AddressValues) => (address: AddressModel) =>
 export const updateAddress = operation(
   'updateAddress',
   (values: AddressValues, tools) =>
-    changeBook(AddressesApi.updateAddress(values), (book) => book.find(isChanged(values)), tools),
+    changeBook(tools, {
+      what: ['update address', values],
+      send: () => AddressesApi.updateAddress(values),
+      find: (book) => book.find(isChanged(values)),
+    }),
   UPDATES_ADDRESSES,
 );
 
@@ -62,11 +69,11 @@ export const setAddressPrimary = operation(
 export const deleteAddress = operation(
   'deleteAddress',
   async (addressId: string, tools) => {
-    const { error, asOf } = await changeBook<unknown>(
-      AddressesApi.deleteAddress(addressId),
-      (book) => !book.some((address) => address.addressId === addressId),
-      tools,
-    );
+    const { error, asOf } = await changeBook<unknown>(tools, {
+      what: ['delete address', addressId],
+      send: () => AddressesApi.deleteAddress(addressId),
+      find: (book) => !book.some((address) => address.addressId === addressId),
+    });
     return error ? { error } : { data: addressId, asOf };
   },
   UPDATES_ADDRESSES,

@@ -3,6 +3,7 @@ import { NO_MESSAGE } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { logHttpError } from '@/core/reports/crashLogger';
+import { HttpStatusCodes } from './status';
 
 /**
  * Returns the `errors` of a response if they are a list. Errors grouped by form field are only
@@ -29,6 +30,7 @@ export function createResponseError(thrown: unknown, url: string): HttpErrorResp
     message: messageOf(failure) || NO_MESSAGE,
     url: withoutSecrets(url),
     raw: failure.response && { status, statusText, data },
+    hasTimedOut: failure.code === 'ECONNABORTED' || status === HttpStatusCodes.GATEWAY_TIMEOUT,
   });
 }
 

@@ -6,6 +6,7 @@ export enum HttpStatusCodes {
   SUCCESS = 200,
   SUCCESS_NO_CONTENT = 204,
   SERVER_ERROR = 500,
+  GATEWAY_TIMEOUT = 504,
   NOT_MODIFIED = 304,
 }
 

@@ -32,6 +32,8 @@ export interface HttpErrorResponseModel {
   errors: string[];
   url: string;
   raw?: RawFailure;
+  /** The server didn't respond in time. It may still carry out the request. */
+  hasTimedOut?: boolean;
   /** The server's message for the shopper; empty if it sent none. */
   messageFromData: string;
 }
@@ -72,6 +74,7 @@ export function HttpErrorResponseModel(
     id: uuid(),
     ...fields(source),
     raw: source.raw,
+    hasTimedOut: source.hasTimedOut,
     messageFromData: shopperMessage(failedAnswerOf(source)),
   };
 }

@@ -1,6 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, isAsyncThunkAction, type PayloadAction } from '@reduxjs/toolkit';
 import { uuid } from '@/platform/random';
 import { UIMessages } from '../constants/messages';
+import { isInDoubt } from '../store/operationMeta';
 import { onShopperForgotten } from '../store/shopper';
 import type { AppDispatch, RootState } from '../store/state';
 
@@ -65,7 +66,7 @@ const slice = createSlice({
       );
     },
   },
-  extraReducers: (builder) =>
+  extraReducers(builder) {
     onShopperForgotten(builder, {
       // The actions of these toasts were meant for the previous shopper.
       customer: (state) =>
@@ -73,7 +74,17 @@ const slice = createSlice({
           state,
           state.toasts.filter(({ actionCallback }) => !actionCallback),
         ),
-    }),
+    });
+    builder
+      .addMatcher(isInDoubt, (state, { payload: message, meta: { requestId: id } }) =>
+        setQueue(state, [...state.toasts, { id, message, icon: 'info' }]),
+      )
+      // The doubt ends with the operation.
+      .addMatcher(isAsyncThunkAction, (state, { meta }) => {
+        const others = state.toasts.filter(({ id }) => id !== meta.requestId);
+        if (others.length < state.toasts.length) setQueue(state, others);
+      });
+  },
 });
 
 export const { addToast, removeToast, clearAllToasts, clearSeenFailure } = slice.actions;

@@ -25,6 +25,11 @@ export interface OperationTools {
   services: StoreServices;
   /** Whether another shopper has taken over since the operation started. */
   hasLeft: () => boolean;
+  /**
+   * Tells the shopper that the outcome isn't known yet. From then on the operation doesn't count as
+   * pending and can be started again, although it goes on.
+   */
+  tellDoubt: (message: string) => void;
 }
 
 export interface OperationOptions<Arg> {
@@ -111,23 +116,29 @@ export function operation<Result, Arg = void, Type extends string = string>(
       running.add(key);
       const start = nextMoment();
       const hasLeft = watchShopper();
-      const { dispatch, getState, extra: services } = thunkApi;
+      const { dispatch, getState, extra: services, requestId } = thunkApi;
+      let wasInDoubt = false;
+      function tellDoubt(message: string) {
+        wasInDoubt = true;
+        running.delete(key);
+        dispatch({ type: `${type}/inDoubt`, payload: message, meta: { arg, requestId } });
+      }
       let result: ServiceResult<Result>;
       try {
-        result = await run(arg, { dispatch, getState, services, hasLeft });
+        result = await run(arg, { dispatch, getState, services, hasLeft, tellDoubt });
       } catch (fault) {
         logNonFatal(fault, type);
         throw fault;
       } finally {
-        running.delete(key);
+        if (!wasInDoubt) running.delete(key);
       }
       const { data, asOf = start } = result;
       const error = result.error ?? missingData(result, getState(), key);
       const unchanged = isEmptyAnswer(result);
       const stale = (!shared && hasLeft()) || asOf < (updatedAt.get(key) ?? 0);
       if (!stale && !error && !unchanged) updatedAt.set(key, asOf);
-      if (error) return thunkApi.rejectWithValue(error, { stale });
-      return thunkApi.fulfillWithValue(data as Result, { stale, unchanged });
+      if (error) return thunkApi.rejectWithValue(error, { stale, wasInDoubt });
+      return thunkApi.fulfillWithValue(data as Result, { stale, unchanged, wasInDoubt });
     },
     {
       condition: (arg, store) =>

@@ -14,4 +14,20 @@ export interface AnswerMeta {
   unchanged?: boolean;
   /** The app has repeated a read by itself (see `refresh`). Only new data counts. */
   inBackground?: boolean;
+  /** `inDoubt` has ended the pending state already. */
+  wasInDoubt?: boolean;
 }
+
+/**
+ * The outcome of a change isn't known yet (see `tellDoubt` in `operation.ts`). The operation's
+ * fulfilled or rejected action still follows, with the same `requestId`.
+ */
+interface InDoubt {
+  type: `${string}/inDoubt`;
+  /** Tells the shopper. */
+  payload: string;
+  meta: { arg: unknown; requestId: string };
+}
+
+export const isInDoubt = (action: { type: string }): action is InDoubt =>
+  action.type.endsWith('/inDoubt');

@@ -20,7 +20,10 @@ interface Reaction<State, Result, Arg> {
   fulfilled(step: Step<State, Result, Arg>): this;
   /** Skipped for stale responses. The error is undefined if the operation threw an exception. */
   rejected(step: Step<State, HttpErrorResponseModel | undefined, Arg>): this;
-  /** Runs after every call, whatever the outcome. Use it to reset pending flags. */
+  /**
+   * Runs after every call, whatever the outcome, or as soon as the outcome is in doubt. Use it to
+   * reset pending flags.
+   */
   settled(step: (state: Draft<State>, arg: Arg) => void): this;
 }
 
@@ -94,9 +97,9 @@ function createOn<State>(add: (type: string, handler: unknown) => void): On<Stat
         return reaction;
       },
       settled(step) {
-        for (const end of ['fulfilled', 'rejected']) {
+        for (const end of ['fulfilled', 'rejected', 'inDoubt']) {
           add(`${prefix}/${end}`, (state: Draft<State>, { meta }: Settled<unknown>) => {
-            if (!meta.inBackground) step(state, meta.arg);
+            if (!meta.inBackground && !meta.wasInDoubt) step(state, meta.arg);
           });
         }
         return reaction;

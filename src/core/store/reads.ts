@@ -1,13 +1,20 @@
 import { createSlice, isAsyncThunkAction } from '@reduxjs/toolkit';
 import { own } from '@/core/records/own';
-import type { AnswerMeta, StartMeta } from './operationMeta';
+import { type AnswerMeta, isInDoubt, type StartMeta } from './operationMeta';
 import { onShopperForgotten } from './shopper';
 import type { RootState } from './state';
+
+interface Running {
+  id: string;
+  inBackground: boolean;
+  /** A change whose outcome isn't known yet. */
+  isInDoubt?: boolean;
+}
 
 /** The outcome of the requests for one resource (see `OperationOptions`). */
 interface Resource {
   /** The requests in flight. */
-  running: { id: string; inBackground: boolean }[];
+  running: Running[];
   isAnswered: boolean;
   /** The types of the operations that have failed since the last successful response. */
   failed: string[];
@@ -42,6 +49,11 @@ const reads = createSlice({
           Object.entries(resources).filter(([, { isShared }]) => isShared),
         ),
       }),
+    });
+    builder.addMatcher(isInDoubt, ({ resources }, { meta }) => {
+      const all = Object.values(resources).flatMap(({ running }) => running);
+      const change = all.find(({ id }) => id === meta.requestId);
+      if (change) change.isInDoubt = true;
     });
     builder.addMatcher(isAsyncThunkAction, ({ resources }, { type, meta }) => {
       const { requestId: id, requestStatus } = meta;
@@ -85,7 +97,10 @@ interface Reading<Arg> {
 export interface ReadStatus {
   /** The store has data, even if a newer read has failed. */
   wasAnswered: boolean;
-  /** False before the first response and after a failure. Don't show "none" or "empty" then. */
+  /**
+   * False before the first response, after a failure, and while a change is in doubt. Don't show
+   * "none" or "empty" then.
+   */
   isKnown: boolean;
   /** Doesn't include requests in the background. */
   isPending: boolean;
@@ -102,10 +117,11 @@ export function selectReadStatus<Arg>(
   const resource = own(resources, resourceOf(arg));
   const wasAnswered = resource?.isAnswered ?? false;
   const hasFailed = resource?.failed.includes(typePrefix) ?? false;
+  const running = resource?.running ?? [];
   return {
     wasAnswered,
-    isKnown: wasAnswered && !hasFailed,
-    isPending: resource?.running.some(({ inBackground }) => !inBackground) ?? false,
+    isKnown: wasAnswered && !hasFailed && !running.some(({ isInDoubt }) => isInDoubt),
+    isPending: running.some(({ inBackground, isInDoubt }) => !inBackground && !isInDoubt),
     hasFailed,
     isSettled: wasAnswered || hasFailed,
   };

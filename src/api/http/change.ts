@@ -1,0 +1,127 @@
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/sleep';
+import type { OperationTools } from '@/core/store/operation';
+import { watchShopper } from '@/core/store/shopperChange';
+import { StringUtility } from '@/core/text/StringUtility';
+import { withRetries } from './lostAnswer';
+import { HttpStatusCodes, isRefusal } from './status';
+
+export interface Change<Data, Held = Data> {
+  /** Attempts with equal values are attempts at the same change. Only a hash of them is kept. */
+  what: unknown[];
+  /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
+  send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
+  /** Reads what the server holds. */
+  read: () => Promise<ServiceResult<Held>>;
+  /** Returns the result of the change, if the server has made it. */
+  find: (now: Held, before?: Held) => Data | false | undefined;
+  /**
+   * What the shopper sees before the change. Required if the change adds something, because it would
+   * be made twice if it were sent twice.
+   */
+  before?: () => Held | undefined | Promise<Held | undefined>;
+  /** The change isn't sent again while an earlier attempt may still succeed. */
+  isCostly?: boolean;
+  /** Tells the shopper that the outcome isn't known yet. */
+  doubt?: string;
+}
+
+const DOUBT = 'We could not confirm your change yet. We’ll keep checking.';
+
+/** In milliseconds after sending. No server makes a change later than this. */
+const MAX_DOUBT = 120_000;
+/** In milliseconds. How long another attempt waits for the outcome of the last one. */
+const PATIENCE = 10_000;
+/** The first and the longest pause between two looks, in milliseconds. */
+const FIRST_PAUSE = 1_000;
+const MAX_PAUSE = 30_000;
+
+/** An attempt whose outcome isn't known. */
+interface OpenAttempt {
+  before: unknown;
+  /** In epoch milliseconds. */
+  sentAt: number;
+  hasLeft: () => boolean;
+}
+
+const open = new Map<number, OpenAttempt>();
+
+/** A successful response should contain the result, or say that nothing has changed. */
+const isClear = ({ data, error, status }: ServiceResult) =>
+  error ? isRefusal(status) : Boolean(data) || status !== HttpStatusCodes.SUCCESS;
+
+const never = new Promise<never>(() => {});
+
+/**
+ * Makes a change, and finds out what became of it if the response isn't clear: the connection may
+ * have broken, or the server may be slow.
+ *
+ * Looks at once whether the server has made the change. If it may still do so, `tellDoubt` tells the
+ * shopper, and the app keeps looking. If the shopper tries again meanwhile, the new attempt takes
+ * over: it looks first, and only sends what is missing.
+ */
+export async function change<Data, Held = Data>(
+  { tellDoubt }: Pick<OperationTools, 'tellDoubt'>,
+  { what, send, read, find, before, isCostly = false, doubt = DOUBT }: Change<Data, Held>,
+): Promise<ServiceResult<Data>> {
+  const key = StringUtility.hashCode(JSON.stringify(what));
+  const held = await before?.();
+  const last = open.get(key);
+  // The shopper has seen the result of the last attempt, so this is another change.
+  const isSeen = held && last && Boolean(find(held, last.before as Held));
+  const isRetry = last !== undefined && !last.hasLeft() && !isSeen;
+  const attempt: OpenAttempt = isRetry
+    ? { ...last }
+    : { before: held, sentAt: Date.now(), hasLeft: watchShopper() };
+
+  async function look() {
+    const { data: now, error, asOf } = await withRetries(read);
+    const data = now && find(now, attempt.before as Held | undefined);
+    return { found: data ? { data, asOf } : undefined, now, error };
+  }
+
+  async function lookUntil(end: number) {
+    for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
+      const seen = await look();
+      const rest = end - Date.now();
+      if (seen.found || rest <= 0 || attempt.hasLeft()) return seen;
+      await sleep(Math.min(pause, rest));
+    }
+  }
+
+  function end(result: ServiceResult<Data>): ServiceResult<Data> {
+    if (open.get(key) === attempt) open.delete(key);
+    return result;
+  }
+
+  async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
+    open.set(key, attempt);
+    tellDoubt(doubt);
+    const { found, now } = await lookUntil(attempt.sentAt + MAX_DOUBT);
+    // Another attempt has taken over, and reports the outcome.
+    if (open.get(key) !== attempt) return never;
+    if (found) return end(found);
+    // If the server couldn't be reached, the next attempt looks first.
+    return now ? end(failure) : failure;
+  }
+
+  let now: Held | undefined;
+  if (isRetry) {
+    open.set(key, attempt);
+    const wait = before || isCostly ? PATIENCE : 0;
+    const seen = await lookUntil(Date.now() + wait);
+    if (seen.found) return end(seen.found);
+    const failure = { error: seen.error ?? HttpErrorResponseModel() };
+    const isOver = Date.now() > attempt.sentAt + MAX_DOUBT;
+    if (!seen.now || (isCostly && !isOver)) return stayInDoubt(failure);
+    now = seen.now;
+  }
+  attempt.sentAt = Date.now();
+  const result = await send(now, attempt.before as Held | undefined);
+  if (isClear(result) && !(isRetry && result.error)) return end(result);
+  const seen = await look();
+  if (seen.found) return end(seen.found);
+  const failure = { ...result, error: result.error ?? HttpErrorResponseModel() };
+  if (isRefusal(result.status)) return failure;
+  return seen.now && !failure.error.hasTimedOut ? end(failure) : stayInDoubt(failure);
+}
