@@ -1,4 +1,6 @@
-import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
+import { type Change, change } from '@/api/http/change';
+import { withRetries } from '@/api/http/lostAnswer';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { logNonFatal, logUserId } from '@/core/reports/crashLogger';
@@ -56,12 +58,20 @@ export const getAccountInfo = operation(
   UPDATES_ACCOUNT,
 );
 
+const changeAccount = (
+  tools: OperationTools,
+  details: Omit<Change<AccountModel>, 'read'>,
+): Promise<ServiceResult<AccountModel>> =>
+  change(tools, { read: AccountApi.getAccountInfo, ...details });
+
 export const accountEditProfile = operation(
   'accountEditProfile',
-  (form: ProfileForm) =>
-    outcomeOf(AccountApi.accountEditProfile(form), AccountApi.getAccountInfo, (account) =>
-      isProfileOf(account, form) ? account : undefined,
-    ),
+  (form: ProfileForm, tools) =>
+    changeAccount(tools, {
+      what: ['profile', form],
+      send: () => AccountApi.accountEditProfile(form),
+      find: (account) => isProfileOf(account, form) && account,
+    }),
   UPDATES_ACCOUNT,
 );
 
@@ -73,7 +83,15 @@ export const checkEGiftCardRewardsEnabledOnAccount = operation(
 
 export const setAccountCurbsideVehicle = operation(
   'setAccountCurbsideVehicle',
-  (vehicle: CurbsideVehicleModel) => AccountApi.setAccountCurbsideVehicle(vehicle),
+  (vehicle: CurbsideVehicleModel, tools) =>
+    changeAccount(tools, {
+      what: ['vehicle', vehicle],
+      send: () => AccountApi.setAccountCurbsideVehicle(vehicle),
+      find: (account) =>
+        account.curbsideVehicle?.type === vehicle.type &&
+        account.curbsideVehicle.color === vehicle.color &&
+        account,
+    }),
   UPDATES_ACCOUNT,
 );
 
@@ -105,16 +123,16 @@ export const setAccountHasLinkedAccount = operation(
 
 export const setAccountEGiftCardRewardsEnabled = operation(
   'setAccountEGiftCardRewardsEnabled',
-  async ({ payload, onSuccess }: Request<boolean>, { dispatch }) => {
-    const result = await outcomeOf(
-      AccountApi.setAccountEGiftCardRewardsEnabled(payload),
-      AccountApi.getAccountInfo,
-      (account) => (account.eGiftCardRewardsEnabled === payload ? account : undefined),
-    );
+  async ({ payload, onSuccess }: Request<boolean>, tools) => {
+    const result = await changeAccount(tools, {
+      what: ['digital rewards', payload],
+      send: () => AccountApi.setAccountEGiftCardRewardsEnabled(payload),
+      find: (account) => account.eGiftCardRewardsEnabled === payload && account,
+    });
     if (result.error) {
       const message =
         'There was an error activating digital rewards, please try again or contact us';
-      dispatch(failureToast(message));
+      tools.dispatch(failureToast(message));
     } else {
       notify(onSuccess);
     }
@@ -131,20 +149,21 @@ export const setWalletEnhancedSecurity = operation(
   'setWalletEnhancedSecurity',
   async (
     { payload = false, onSuccess, onError }: Partial<Request<boolean, [string], [string]>>,
-    { dispatch },
+    tools,
   ) => {
     const action = `action: ${payload}`;
     const status = payload ? EnhancedSecurity.ON : EnhancedSecurity.OFF;
-    const result = await outcomeOf<unknown, AccountModel>(
-      AccountApi.setWalletEnhancedSecurity(payload),
-      AccountApi.getAccountInfo,
-      (account) => (account.enhancedSecurityStatus === status ? account : undefined),
-    );
+    const result = await change<unknown, AccountModel>(tools, {
+      what: ['enhanced security', payload],
+      send: () => AccountApi.setWalletEnhancedSecurity(payload),
+      read: AccountApi.getAccountInfo,
+      find: (account) => account.enhancedSecurityStatus === status,
+    });
     if (result.error) {
       notify(onError, action);
       return result;
     }
-    dispatch(getAccountInfo());
+    tools.dispatch(getAccountInfo());
     notify(onSuccess, action);
     return result;
   },

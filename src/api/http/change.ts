@@ -22,6 +22,8 @@ export interface Change<Data, Held = Data> {
   before?: () => Held | undefined | Promise<Held | undefined>;
   /** The change isn't sent again while an earlier attempt may still succeed. */
   isCostly?: boolean;
+  /** In milliseconds, between the first two looks. Each further pause is twice as long. */
+  firstPause?: number;
   /** Tells the shopper that the outcome isn't known yet. */
   doubt?: string;
 }
@@ -32,8 +34,7 @@ const DOUBT = 'We could not confirm your change yet. We’ll keep checking.';
 const MAX_DOUBT = 120_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
-/** The first and the longest pause between two looks, in milliseconds. */
-const FIRST_PAUSE = 1_000;
+/** The longest pause between two looks, in milliseconds. */
 const MAX_PAUSE = 30_000;
 
 /** An attempt whose outcome isn't known. */
@@ -62,7 +63,16 @@ const never = new Promise<never>(() => {});
  */
 export async function change<Data, Held = Data>(
   { tellDoubt }: Pick<OperationTools, 'tellDoubt'>,
-  { what, send, read, find, before, isCostly = false, doubt = DOUBT }: Change<Data, Held>,
+  {
+    what,
+    send,
+    read,
+    find,
+    before,
+    isCostly = false,
+    firstPause = 1_000,
+    doubt = DOUBT,
+  }: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
   const key = StringUtility.hashCode(JSON.stringify(what));
   const held = await before?.();
@@ -81,7 +91,7 @@ export async function change<Data, Held = Data>(
   }
 
   async function lookUntil(end: number) {
-    for (let pause = FIRST_PAUSE; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
+    for (let pause = firstPause; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
       const seen = await look();
       const rest = end - Date.now();
       if (seen.found || rest <= 0 || attempt.hasLeft()) return seen;

@@ -1,4 +1,4 @@
-import { outcomeOf } from '@/api/http/lostAnswer';
+import { change } from '@/api/http/change';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { PaymentMethodsApi } from './api';
 import { addPaymentErrorEvent } from './events';
@@ -30,14 +30,15 @@ export const addPaymentMethod = operation(
 
 export const deletePaymentMethod = operation(
   'deletePaymentMethod',
-  async (id: string, { dispatch }) => {
-    const { error, asOf } = await outcomeOf<unknown, PaymentMethodModel[]>(
-      PaymentMethodsApi.deletePaymentMethod(id),
-      PaymentMethodsApi.getPaymentMethods,
-      (saved) => !saved.some((method) => method.id === id),
-    );
+  async (id: string, tools) => {
+    const { error, asOf } = await change<unknown, PaymentMethodModel[]>(tools, {
+      what: ['delete payment method', id],
+      send: () => PaymentMethodsApi.deletePaymentMethod(id),
+      read: PaymentMethodsApi.getPaymentMethods,
+      find: (saved) => !saved.some((method) => method.id === id),
+    });
     if (error) return { error };
-    dispatch(getPaymentMethods());
+    tools.dispatch(getPaymentMethods());
     return { data: id, asOf };
   },
   UPDATES_PAYMENT_METHODS,
