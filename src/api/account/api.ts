@@ -1,6 +1,6 @@
 import { queuedApi } from '@/api/http/queuedApi';
 import type { Options } from '@/api/http/request';
-import { AS_SENT, answerOf, modelOf } from '@/api/http/service';
+import { AS_SENT, answerOf, doneOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -55,10 +55,10 @@ export const AccountApi = {
     modelOf(account.post(API_PATHS.account, profileOf(form)), AccountModel),
 
   accountNewPassword: ({ currentPassword, newPassword }: PasswordForm) =>
-    answerOf(account.put(API_PATHS.accountPassword, { currentPassword, newPassword })),
+    doneOf(account.put(API_PATHS.accountPassword, { currentPassword, newPassword })),
 
   deleteAccount: () =>
-    answerOf(
+    doneOf(
       account.post(
         `${API_PATHS.account}/delete-account`,
         { refreshToken: AuthService.refreshToken },
@@ -82,7 +82,7 @@ export const AccountApi = {
     answerOf(account.put(API_PATHS.updateReviewDate, { appReviewPromptDate })),
 
   setWalletEnhancedSecurity: (isOn: boolean) =>
-    answerOf(
+    doneOf(
       account.put(API_PATHS.updateEnhancedSecurity, {
         enhancedSecurityStatus: isOn ? EnhancedSecurity.ON : EnhancedSecurity.OFF,
       }),

@@ -1,5 +1,5 @@
-import { AuthApi } from '@/api/auth/api';
-import { uncertainChange } from '@/api/http/lostAnswer';
+import { AuthApi, SIGN_IN_PAUSE } from '@/api/auth/api';
+import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
@@ -7,9 +7,8 @@ import { operation } from '@/core/store/operation';
 import { AccountApi, type PasswordForm, UPDATES_ACCOUNT } from './api';
 import { selectAccountInfo } from './selectors';
 
-const outcome = uncertainChange(
-  'We lost the connection and can’t tell whether your password has changed. Please try again.',
-);
+const DOUBT =
+  'We lost the connection and can’t tell whether your password has changed. Please try again.';
 
 /** Updates the password that is stored for biometric sign-in, if there is one. */
 async function renewStoredPassword(email: string, password: string): Promise<void> {
@@ -23,14 +22,19 @@ async function renewStoredPassword(email: string, password: string): Promise<voi
  */
 export const accountNewPassword = operation(
   'accountNewPassword',
-  async (form: PasswordForm, { getState, hasLeft }) => {
-    const email = selectAccountInfo(getState())?.email ?? '';
+  async (form: PasswordForm, tools) => {
+    const email = selectAccountInfo(tools.getState())?.email ?? '';
     const password = form.newPassword;
-    const { error } = await outcome(AccountApi.accountNewPassword(form), () =>
-      AuthApi.canSignIn({ email, password }),
-    );
+    const { error } = await change<unknown, { canSignIn: boolean }>(tools, {
+      what: ['password', email, password],
+      send: () => AccountApi.accountNewPassword(form),
+      read: () => AuthApi.canSignIn({ email, password }),
+      find: ({ canSignIn }) => canSignIn,
+      firstPause: SIGN_IN_PAUSE,
+      doubt: DOUBT,
+    });
     if (error) return { error };
-    if (!hasLeft()) await renewStoredPassword(email, password);
+    if (!tools.hasLeft()) await renewStoredPassword(email, password);
     const account = await AccountApi.getAccountInfo();
     // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };

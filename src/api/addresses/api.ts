@@ -1,5 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
-import { answerOf, modelOf, modelsOf } from '@/api/http/service';
+import { doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { AddressModel, type AddressValues } from './models';
@@ -26,5 +26,5 @@ export const AddressesApi = {
     modelOf(book.put(entry(values.addressId), bodyOf(values)), AddressModel),
   addAddress: (values: AddressValues) =>
     modelOf(book.post(API_PATHS.addresses, bodyOf(values)), AddressModel),
-  deleteAddress: (addressId: string) => answerOf(book.delete(entry(addressId))),
+  deleteAddress: (addressId: string) => doneOf(book.delete(entry(addressId))),
 };

@@ -1,4 +1,3 @@
-import { withRetries } from '@/api/http/lostAnswer';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from '@/api/http/request';
 import { answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { HttpStatusCodes } from '@/api/http/status';
@@ -92,6 +91,12 @@ function askForSession({ email, password }: Credentials) {
   );
 }
 
+/**
+ * In milliseconds, between two attempts to sign in that only check whether a change was made. Too
+ * many of them lock the account.
+ */
+export const SIGN_IN_PAUSE = 30_000;
+
 export const AuthApi = {
   authGuestCustomer: () => storeIfCurrent(openGuestSession),
 
@@ -112,25 +117,23 @@ export const AuthApi = {
     return result;
   },
 
-  /**
-   * Whether the credentials are correct; undefined if that can't be determined. The session doesn't
-   * change.
-   */
-  async canSignIn(credentials: Credentials): Promise<boolean | undefined> {
-    const { data, status } = await withRetries(() => askForSession(credentials));
-    if (data?.registered) return true;
-    return status === HttpStatusCodes.UNAUTHORIZED ? false : undefined;
+  /** Checks the credentials. The session doesn't change. */
+  async canSignIn(credentials: Credentials): Promise<ServiceResult<{ canSignIn: boolean }>> {
+    const { data, error, status } = await askForSession(credentials);
+    if (data?.registered) return { data: { canSignIn: true } };
+    if (status === HttpStatusCodes.UNAUTHORIZED) return { data: { canSignIn: false } };
+    return { error: error ?? HttpErrorResponseModel() };
   },
 
   /**
    * Returns the token for the link that verifies an account. Empty if the credentials don't belong
-   * to an unverified account; undefined if that can't be determined.
+   * to an unverified account.
    */
-  async getEmailToken(credentials: Credentials): Promise<string | undefined> {
-    const { error, status } = await withRetries(() => askForSession(credentials));
-    const refusal = SignInRefusal(error?.raw?.data);
-    const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || refusal.state;
-    return refusal.unverified?.emailToken ?? (isAnswered ? '' : undefined);
+  async getEmailToken(credentials: Credentials): Promise<ServiceResult<{ emailToken: string }>> {
+    const { error, status } = await askForSession(credentials);
+    const { state, unverified } = SignInRefusal(error?.raw?.data);
+    const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || state;
+    return isAnswered ? { data: { emailToken: unverified?.emailToken ?? '' } } : { error };
   },
 
   getGoogleAuthenticationUri: () =>

@@ -47,9 +47,9 @@ interface OpenAttempt {
 
 const open = new Map<number, OpenAttempt>();
 
-/** A successful response should contain the result, or say that nothing has changed. */
+/** A successful response contains the result, or says that there was nothing to change. */
 const isClear = ({ data, error, status }: ServiceResult) =>
-  error ? isRefusal(status) : Boolean(data) || status !== HttpStatusCodes.SUCCESS;
+  error ? isRefusal(status) : Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED;
 
 const never = new Promise<never>(() => {});
 
@@ -107,12 +107,14 @@ export async function change<Data, Held = Data>(
   async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
     open.set(key, attempt);
     tellDoubt(doubt);
+    await sleep(firstPause);
     const { found, now } = await lookUntil(attempt.sentAt + MAX_DOUBT);
     // Another attempt has taken over, and reports the outcome.
     if (open.get(key) !== attempt) return never;
     if (found) return end(found);
-    // If the server couldn't be reached, the next attempt looks first.
-    return now ? end(failure) : failure;
+    if (now) return end(failure);
+    // Nobody knows. The next attempt looks first.
+    return { error: HttpErrorResponseModel({ raw: { data: { message: doubt } } }) };
   }
 
   let now: Held | undefined;

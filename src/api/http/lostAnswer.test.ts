@@ -6,6 +6,7 @@ import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/op
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
+import { selectToast } from '@/core/messages/toasts';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
@@ -13,7 +14,7 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
-import { doubtOf, outcomeOf, withRetries } from './lostAnswer';
+import { outcomeOf, withRetries } from './lostAnswer';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -72,8 +73,8 @@ test.each(Object.entries(CHANGES))(
 test('says when it can’t tell whether the password has changed, and finds out on the next attempt', async () => {
   sandbox().trouble({ path: '/v5/account/password', drop: 'answer' });
   sandbox().trouble({ path: '/v5/auth/login', status: 503, times: 4 });
-  const first = await dispatch(accountNewPassword(newPassword));
-  expect(doubtOf(first.payload as HttpErrorResponseModel)).toContain('can’t tell');
+  dispatch(accountNewPassword(newPassword));
+  await vi.waitFor(() => expect(selectToast(getState())?.message).toContain('can’t tell'));
   // The server now refuses the old password, because the first attempt had changed it.
   expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
 });

@@ -56,3 +56,9 @@ export const modelsOf = <T>(
 /** Returns the response unchanged, for requests whose response body hardly matters. */
 export const answerOf = <Data = unknown>(request: Promise<ServiceResult>) =>
   requestAction<Data>(request, handleErrorResponse);
+
+/** For changes whose response has no body. `data` is true if the change was made. */
+export const doneOf = async (request: Promise<ServiceResult>): Promise<ServiceResult<true>> => {
+  const { data: _, ...result } = await answerOf(request);
+  return result.error ? result : { ...result, data: true };
+};

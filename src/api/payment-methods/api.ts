@@ -1,5 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
-import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
+import { AS_SENT, answerOf, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { PaymentMethodModel, PaymentMethodsConfig } from './models';
@@ -9,7 +9,7 @@ const saved = queuedApi();
 export const PaymentMethodsApi = {
   addPaymentMethod: (body: object) =>
     modelOf(saved.post(API_PATHS.paymentMethods, body), PaymentMethodModel),
-  deletePaymentMethod: (id: string) => answerOf(saved.delete(API_PATHS.paymentDeleteSaved(id))),
+  deletePaymentMethod: (id: string) => doneOf(saved.delete(API_PATHS.paymentDeleteSaved(id))),
   /** A token for the security code of a saved card. */
   getPaymentMethodCvvToken: (paymentMethodId: string) =>
     answerOf(saved.get(API_PATHS.cvvToken, { paymentMethodId })),

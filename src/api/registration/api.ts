@@ -1,5 +1,6 @@
-import { answerOf, mobileApi } from '@/api/http/service';
+import { answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
+import { record } from '@/core/records/record';
 
 /** The sign-up form. */
 export interface Registration {
@@ -38,9 +39,11 @@ const bodyOf = (form: Registration) => ({
   birthdayDay: toNumber(form.birthDay),
 });
 
+const EnrollmentModel = record({ emailToken: '' });
+
 export const RegistrationApi = {
   registerUser: (form: Registration) => answerOf(mobileApi.post(API_PATHS.register, bodyOf(form))),
   /** The response contains the token for the link that verifies the email address. */
   enrollUser: (form: Registration) =>
-    answerOf<{ emailToken?: string }>(mobileApi.post(API_PATHS.enroll, bodyOf(form))),
+    modelOf(mobileApi.post(API_PATHS.enroll, bodyOf(form)), EnrollmentModel),
 };

@@ -1,13 +1,11 @@
 import { setVerificationMessage } from '@/api/account/actions';
-import { AuthApi } from '@/api/auth/api';
+import { AuthApi, SIGN_IN_PAUSE } from '@/api/auth/api';
 import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
-import { isRefusal } from '@/api/http/status';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { change } from '@/api/http/change';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { addToast } from '@/core/messages/toasts';
-import { text } from '@/core/records/record';
-import { notify, operation, type Request } from '@/core/store/operation';
-import { StringUtility } from '@/core/text/StringUtility';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { type Registration, RegistrationApi } from './api';
 
 type SignUp = Request<Registration, [], [message: string, email: string]>;
@@ -28,36 +26,30 @@ function report(
   }
 }
 
-/** A hash of the last sign-up's credentials while it is unknown whether the sign-up succeeded. */
-let inDoubt: number | undefined;
-
 /**
  * Creates an account and returns the token for its verification link. If the response is lost, the
- * app tries to sign in to find out whether the account was created. After a refusal, it only does
- * that if the last attempt is in doubt. Otherwise, the email address may belong to another
- * customer, whose account a wrong password could lock.
+ * app tries to sign in to find out whether the account was created.
  */
-async function enroll(form: Registration): Promise<ServiceResult<string>> {
-  const credentials = StringUtility.hashCode(`${form.email} ${form.password}`);
-  const { data, error = HttpErrorResponseModel() } = await RegistrationApi.enrollUser(form);
-  const isRefused = isRefusal(error.status) && inDoubt !== credentials;
-  const emailToken =
-    text.read(data?.emailToken) ?? (isRefused ? '' : await AuthApi.getEmailToken(form));
-  inDoubt = emailToken === undefined ? credentials : undefined;
-  return emailToken ? { data: emailToken } : { error };
-}
+const enroll = (form: Registration, tools: OperationTools) =>
+  change(tools, {
+    what: ['sign up', form.email, form.password],
+    send: () => RegistrationApi.enrollUser(form),
+    read: () => AuthApi.getEmailToken(form),
+    find: ({ emailToken }) => emailToken !== '' && { emailToken },
+    firstPause: SIGN_IN_PAUSE,
+  });
 
 /** Signs the shopper up. They can sign in after opening the link in the email. */
-export const enrollUser = operation('enrollUser', async (signUp: SignUp, { dispatch }) => {
-  const { data: emailToken, error } = await enroll(signUp.payload);
+export const enrollUser = operation('enrollUser', async (signUp: SignUp, tools) => {
+  const { data, error } = await enroll(signUp.payload, tools);
   report(error, signUp);
   if (error) return { error };
 
-  mailVerificationLink(signUp.payload.email, emailToken);
-  dispatch(setVerificationMessage());
+  mailVerificationLink(signUp.payload.email, data?.emailToken);
+  tools.dispatch(setVerificationMessage());
   const message =
     'A verification email was sent to your email address. Please verify your account before logging in.';
-  dispatch(addToast({ message, icon: 'alert' }));
+  tools.dispatch(addToast({ message, icon: 'alert' }));
   return {};
 });
 
