@@ -22,6 +22,11 @@ export interface Change<Data, Held = Data> {
   before?: () => Held | undefined | Promise<Held | undefined>;
   /** The change isn't sent again while an earlier attempt may still succeed. */
   isCostly?: boolean;
+  /**
+   * The server refuses a second one. Phones repeat a request by themselves if the connection breaks,
+   * so a refusal can mean that the change was made.
+   */
+  isUnique?: boolean;
   /** In milliseconds, between the first two looks. Each further pause is twice as long. */
   firstPause?: number;
   /** Tells the shopper that the outcome isn't known yet. */
@@ -47,9 +52,14 @@ interface OpenAttempt {
 
 const open = new Map<number, OpenAttempt>();
 
-/** A successful response contains the result, or says that there was nothing to change. */
+/**
+ * A successful response contains the result, or says that there was nothing to change. A refusal is
+ * final, except that what isn't found may have been deleted by this change.
+ */
 const isClear = ({ data, error, status }: ServiceResult) =>
-  error ? isRefusal(status) : Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED;
+  error
+    ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
+    : Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED;
 
 const never = new Promise<never>(() => {});
 
@@ -70,6 +80,7 @@ export async function change<Data, Held = Data>(
     find,
     before,
     isCostly = false,
+    isUnique = false,
     firstPause = 1_000,
     doubt = DOUBT,
   }: Change<Data, Held>,
@@ -130,10 +141,10 @@ export async function change<Data, Held = Data>(
   }
   attempt.sentAt = Date.now();
   const result = await send(now, attempt.before as Held | undefined);
-  if (isClear(result) && !(isRetry && result.error)) return end(result);
+  if (isClear(result) && !(result.error && (isRetry || isUnique))) return end(result);
   const seen = await look();
   if (seen.found) return end(seen.found);
   const failure = { ...result, error: result.error ?? HttpErrorResponseModel() };
-  if (isRefusal(result.status)) return failure;
+  if (isRefusal(result.status)) return isRetry ? failure : end(failure);
   return seen.now && !failure.error.hasTimedOut ? end(failure) : stayInDoubt(failure);
 }

@@ -1,5 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
-import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
+import { AS_SENT, doneOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
 import {
@@ -93,7 +93,7 @@ export const RegistryApi = {
     detailsOf(registries.put(API_PATHS.registryById(registryId), updates)),
 
   deleteRegistry: (registryId: string) =>
-    answerOf(registries.delete(API_PATHS.registryById(registryId))),
+    doneOf(registries.delete(API_PATHS.registryById(registryId))),
 
   addRegistryItem: ({ registryId, productId, quantity }: RegistryAddition) =>
     detailsOf(registries.post(API_PATHS.registryItems(registryId), { sku: productId, quantity })),

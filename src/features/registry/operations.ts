@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { outcomeOf } from '@/api/http/lostAnswer';
+import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -32,7 +32,7 @@ import {
   searchRegistryErrorEvent,
   searchRegistryEvent,
 } from './events';
-import { chosenPartOf, type RegistryDetailsModel } from './models';
+import { chosenPartOf, RegistryDetailsModel } from './models';
 import { type RegistryRequest, registryChange, resourceOf } from './registryChange';
 
 export const getAccountRegistries = operation('getAccountRegistries', (_: undefined) =>
@@ -57,33 +57,34 @@ export const getRegistryById = operation(
 
 /** Finds the shopper's registry that matches the form for a new one. */
 async function findCreated({ name, privacy, eventDate }: NewRegistry) {
-  const { data: registries = [], ...result } = await RegistryApi.getAccountRegistries();
-  const made = registries.find(
+  const { data: registries, ...result } = await RegistryApi.getAccountRegistries();
+  const made = registries?.find(
     (one) =>
       one.name === name &&
       one.privacy === privacy &&
       asEventDate(one.eventDate) === asEventDate(eventDate),
   );
-  return made ? RegistryApi.getRegistryById(made.id) : result;
+  if (made) return RegistryApi.getRegistryById(made.id);
+  return { ...result, data: registries && RegistryDetailsModel() };
 }
 
-/**
- * Creates a registry. If the response is lost, or the registry was already created by an earlier
- * attempt, finds it by its link, which is unique.
- */
-const createOnce = (form: NewRegistry) =>
-  outcomeOf(
-    RegistryApi.createRegistry(form),
-    () => findCreated(form),
-    (found) => (chosenPartOf(found.customLink) === form.customLink ? found : undefined),
-  );
+const create = (form: NewRegistry, tools: OperationTools) =>
+  change(tools, {
+    what: ['create registry', form],
+    send: () => RegistryApi.createRegistry(form),
+    read: () => findCreated(form),
+    // Links are unique.
+    find: (found) => chosenPartOf(found.customLink) === form.customLink && found,
+    isUnique: true,
+  });
 
-const deleteOnce = (registryId: string) =>
-  outcomeOf(
-    RegistryApi.deleteRegistry(registryId),
-    RegistryApi.getAccountRegistries,
-    (registries) => (registries.some(({ id }) => id === registryId) ? undefined : {}),
-  );
+const remove = (registryId: string, tools: OperationTools) =>
+  change(tools, {
+    what: ['delete registry', registryId],
+    send: () => RegistryApi.deleteRegistry(registryId),
+    read: RegistryApi.getAccountRegistries,
+    find: (registries) => registries.every(({ id }) => id !== registryId),
+  });
 
 interface Creation extends RegistryRequest<NewRegistry | undefined> {
   /** Called when the registry was created. If it returns true, the registry is deleted again. */
@@ -92,18 +93,16 @@ interface Creation extends RegistryRequest<NewRegistry | undefined> {
 
 export const createRegistry = operation(
   'createRegistry',
-  async (
-    { payload, onSuccess, onError, isCancelled = () => false }: Creation,
-    { dispatch, hasLeft },
-  ) => {
+  async ({ payload, onSuccess, onError, isCancelled = () => false }: Creation, tools) => {
+    const { dispatch, hasLeft } = tools;
     if (!payload) {
       notify(onError);
       return { error: HttpErrorResponseModel({ message: 'Missing form data', status: 400 }) };
     }
-    const result = await createOnce(payload);
+    const result = await create(payload, tools);
     if (hasLeft()) return result;
     if (isCancelled()) {
-      const { error } = result.data ? await deleteOnce(result.data.id) : {};
+      const { error } = result.data ? await remove(result.data.id, tools) : {};
       // The registry still exists, so show it in the list.
       if (error) dispatch(getAccountRegistries());
       return { status: HttpStatusCodes.SUCCESS_NO_CONTENT };
@@ -179,6 +178,7 @@ export const deleteRegistryItem = registryChange('deleteRegistryItem', {
 export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPurchased', {
   send: (purchase: RegistryPurchase) => RegistryApi.markRegistryItemAsPurchased(purchase),
   addsUp: true,
+  isHidden: true,
   isMade(now, { updates: { lineItemId, amountPurchased } }, before) {
     const purchased = ({ items }: RegistryDetailsModel) =>
       items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0;
@@ -194,11 +194,9 @@ export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPur
 
 export const deleteRegistry = operation(
   'deleteRegistry',
-  async (
-    { payload: registryId, onSuccess, onError }: RegistryRequest<string>,
-    { dispatch, hasLeft },
-  ) => {
-    const { error } = await deleteOnce(registryId);
+  async ({ payload: registryId, onSuccess, onError }: RegistryRequest<string>, tools) => {
+    const { dispatch, hasLeft } = tools;
+    const { error } = await remove(registryId, tools);
     // The response contains nothing to store.
     const result = error ? { error } : { data: {} };
     if (hasLeft()) return result;

@@ -1,7 +1,7 @@
-import { outcomeOf } from '@/api/http/lostAnswer';
-import { HttpStatusCodes, isRefusal } from '@/api/http/status';
+import { change } from '@/api/http/change';
+import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { RootState } from '@/core/store/state';
@@ -24,9 +24,11 @@ interface Change<Payload> {
    * loaded first. Otherwise, if the response is lost, their change could be mistaken for this one.
    */
   addsUp?: boolean;
+  /** The shopper wouldn't notice if the change was made twice. */
+  isHidden?: boolean;
   /**
-   * Whether the change was made. Called if the response is lost or empty. `before` is only set for
-   * changes with `addsUp`, and only if loading the registry succeeded.
+   * Whether the change was made. `before` is only set for changes with `addsUp`, and only if loading
+   * the registry succeeded.
    */
   isMade: (now: RegistryDetailsModel, payload: Payload, before?: RegistryDetailsModel) => boolean;
   reportSuccess?: (payload: Payload) => void;
@@ -36,34 +38,33 @@ interface Change<Payload> {
   isRunning?: (payload: Payload, state: RootState['registry']) => boolean;
 }
 
-/**
- * Whether the response is enough to know if the change was made. "Not found" isn't, because an
- * earlier attempt may have removed the item.
- */
-const isCertain = ({ data, error, status }: ServiceResult<RegistryDetailsModel>): boolean =>
-  error
-    ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
-    : Boolean(data?.id) || status === HttpStatusCodes.NOT_MODIFIED;
-
 /** Creates an operation that changes a registry. The response is the whole registry. */
 export const registryChange = <Payload extends { registryId: string }>(
   type: string,
-  { send, addsUp, isMade, reportSuccess, reportError, reload, isRunning }: Change<Payload>,
+  {
+    send,
+    addsUp,
+    isHidden,
+    isMade,
+    reportSuccess,
+    reportError,
+    reload,
+    isRunning,
+  }: Change<Payload>,
 ) =>
   operation(
     type,
     async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
       const { registryId } = payload;
-      const before = addsUp ? (await RegistryApi.getRegistryById(registryId)).data : undefined;
-      if (tools.hasLeft()) return {};
-      let result = await send(payload);
-      if (!isCertain(result)) {
-        result = await outcomeOf(
-          Promise.resolve({ ...result, error: result.error ?? HttpErrorResponseModel() }),
-          () => RegistryApi.getRegistryById(registryId),
-          (now) => (isMade(now, payload, before) ? now : undefined),
-        );
-      }
+      const read = () => RegistryApi.getRegistryById(registryId);
+      const result = await change(tools, {
+        what: [type, payload],
+        send: () => send(payload),
+        read,
+        before: addsUp ? async () => (await read()).data : undefined,
+        find: (now, before) => isMade(now, payload, before) && now,
+        isCostly: isHidden,
+      });
       if (tools.hasLeft()) return result;
       if (result.error) {
         reportError?.(payload, reasonOf(result.error));

@@ -1,5 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
-import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
+import { AS_SENT, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { SavedListItemsModel, SavedListModel, SavedListProductListModel } from './models';
 
@@ -40,7 +40,7 @@ export const SavedListApi = {
     modelOf(lists.put(API_PATHS.renameSavedList(savedListId), names), SavedListModel, AS_SENT),
 
   deleteSavedList: (savedListId: string) =>
-    answerOf(lists.delete(API_PATHS.deleteSavedList(savedListId))),
+    doneOf(lists.delete(API_PATHS.deleteSavedList(savedListId))),
 
   getSavedListItems: (savedListId: string) =>
     modelOf(lists.get(API_PATHS.getSavedListItems(savedListId)), SavedListItemsModel, AS_SENT),
@@ -54,5 +54,5 @@ export const SavedListApi = {
 
   /** The service uses PUT to remove an item. */
   deleteSavedListItem: ({ savedListId, itemId }: SavedListRemoval) =>
-    answerOf(lists.put(API_PATHS.deleteSavedListItem(savedListId), { itemId })),
+    doneOf(lists.put(API_PATHS.deleteSavedListItem(savedListId), { itemId })),
 };

@@ -1,6 +1,6 @@
-import { outcomeOf, withRetries } from '@/api/http/lostAnswer';
-import { HttpStatusCodes, isRefusal } from '@/api/http/status';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { change } from '@/api/http/change';
+import { HttpStatusCodes } from '@/api/http/status';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import {
   notify,
@@ -23,7 +23,6 @@ import { savedListCreateEvent, savedListDeleteEvent } from './events';
 import type { SavedListModel, SavedListProductListModel } from './models';
 import {
   selectIsPendingMakeSavedList,
-  selectItemsOfSavedList,
   selectListsToLoad,
   selectRegistrant,
   selectSavedListName,
@@ -65,13 +64,13 @@ export const getMissingSavedListItems =
 /** Creates an operation that changes the lists or their items, and then reloads the lists. */
 const listChange = <Payload, Result, Type extends string>(
   type: Type,
-  change: (payload: Payload, tools: OperationTools) => Promise<ServiceResult<Result>>,
+  run: (payload: Payload, tools: OperationTools) => Promise<ServiceResult<Result>>,
   options?: OperationOptions<Request<Payload>>,
 ) =>
   operation(
     type,
     async ({ payload, onSuccess, onError }: Request<Payload>, tools) => {
-      const result = await change(payload, tools);
+      const result = await run(payload, tools);
       // Skip the callbacks if another customer has signed in.
       if (tools.hasLeft()) return result;
       if (!result.error) tools.dispatch(getSavedLists());
@@ -86,18 +85,20 @@ interface SavedProduct extends SavedListAddition {
   cartItemId?: string;
 }
 
-/** Saves a product. If the response is lost or empty, checks whether the list contains it. */
+/** Saves a product, and reloads the list. */
 async function save(
   addition: SavedListAddition,
-  { dispatch, getState }: OperationTools,
+  tools: OperationTools,
 ): Promise<ServiceResult<SavedListProductListModel>> {
-  const result = await SavedListApi.addSavedListItem(addition);
-  const reload = dispatch(getSavedListItems(addition.savedListId));
-  if (result.data || isRefusal(result.status)) return result;
-  const hasLoaded = getSavedListItems.fulfilled.match(await reload);
-  const items = selectItemsOfSavedList(getState(), addition.savedListId);
-  const data = items.find(({ sku }) => sku === addition.productId);
-  return hasLoaded && data ? { data } : { error: result.error ?? HttpErrorResponseModel() };
+  const { savedListId, productId } = addition;
+  const result = await change(tools, {
+    what: ['save product', addition],
+    send: () => SavedListApi.addSavedListItem(addition),
+    read: () => SavedListApi.getSavedListItems(savedListId),
+    find: ({ items }) => items.find(({ sku }) => sku === productId),
+  });
+  tools.dispatch(getSavedListItems(savedListId));
+  return result;
 }
 
 export const addSavedListItem = listChange(
@@ -129,14 +130,15 @@ export const addSavedListItem = listChange(
 
 export const deleteSavedListItem = listChange(
   'deleteSavedListItem',
-  async (removal: SavedListRemoval, { dispatch }) => {
+  async (removal: SavedListRemoval, tools) => {
     const { savedListId, itemId } = removal;
-    const result = await outcomeOf(
-      SavedListApi.deleteSavedListItem(removal),
-      () => SavedListApi.getSavedListItems(savedListId),
-      ({ items }) => items.every((item) => item.itemId !== itemId),
-    );
-    dispatch(getSavedListItems(savedListId));
+    const result = await change(tools, {
+      what: ['remove saved product', removal],
+      send: () => SavedListApi.deleteSavedListItem(removal),
+      read: () => SavedListApi.getSavedListItems(savedListId),
+      find: ({ items }) => items.every((item) => item.itemId !== itemId),
+    });
+    tools.dispatch(getSavedListItems(savedListId));
     return result;
   },
   { resource: ({ payload }) => inList(payload.savedListId) },
@@ -150,21 +152,19 @@ interface SavedListToMake {
   cartItemId?: string;
 }
 
-/**
- * Creates a list. If the response is lost or empty, checks whether there is a new list with this
- * name.
- */
-async function createList(
+function createList(
   { name, description }: SavedListToMake,
-  { getState }: OperationTools,
+  tools: OperationTools,
 ): Promise<ServiceResult<SavedListModel>> {
-  const known = getState().savedList.savedListIds;
-  const registrant = selectRegistrant(getState());
-  const result = await SavedListApi.makeSavedList({ name, description, registrant });
-  if (result.data?.id || isRefusal(result.status)) return result;
-  const { data: lists = [] } = await withRetries(SavedListApi.getSavedLists);
-  const data = lists.find((list) => list.name === name && !known.includes(list.id));
-  return data ? { data } : result;
+  const registrant = selectRegistrant(tools.getState());
+  return change<SavedListModel, SavedListModel[]>(tools, {
+    what: ['create list', name],
+    send: () => SavedListApi.makeSavedList({ name, description, registrant }),
+    read: SavedListApi.getSavedLists,
+    before: () => Object.values(tools.getState().savedList.savedLists),
+    find: (lists, before = []) =>
+      lists.find((list) => list.name === name && !before.some(({ id }) => id === list.id)),
+  });
 }
 
 export const makeSavedList = listChange(
@@ -189,23 +189,27 @@ export const makeSavedList = listChange(
 
 export const renameSavedList = listChange(
   'renameSavedList',
-  (list: RenamedSavedList) =>
-    outcomeOf(SavedListApi.renameSavedList(list), SavedListApi.getSavedLists, (lists) =>
-      lists.find(({ id, name }) => id === list.savedListId && name === list.name),
-    ),
+  (list: RenamedSavedList, tools) =>
+    change<SavedListModel, SavedListModel[]>(tools, {
+      what: ['rename list', list],
+      send: () => SavedListApi.renameSavedList(list),
+      read: SavedListApi.getSavedLists,
+      find: (lists) => lists.find(({ id, name }) => id === list.savedListId && name === list.name),
+    }),
   UPDATES_LISTS,
 );
 
 export const deleteSavedList = listChange(
   'deleteSavedList',
-  async (savedListId: string, { getState }) => {
-    const { error, asOf } = await outcomeOf(
-      SavedListApi.deleteSavedList(savedListId),
-      SavedListApi.getSavedLists,
-      (lists) => lists.every(({ id }) => id !== savedListId),
-    );
+  async (savedListId: string, tools) => {
+    const { error, asOf } = await change(tools, {
+      what: ['delete list', savedListId],
+      send: () => SavedListApi.deleteSavedList(savedListId),
+      read: SavedListApi.getSavedLists,
+      find: (lists) => lists.every(({ id }) => id !== savedListId),
+    });
     if (error) return { error };
-    savedListDeleteEvent(selectSavedListName(getState(), savedListId));
+    savedListDeleteEvent(selectSavedListName(tools.getState(), savedListId));
     return { data: savedListId, asOf };
   },
   UPDATES_LISTS,

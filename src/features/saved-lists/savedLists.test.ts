@@ -70,7 +70,7 @@ const ends: [string, Trouble[], string][] = [
       { ...SAVE, drop: 'answer' },
       { ...READ, drop: 'request', times: 3 },
     ],
-    'cart and list',
+    'list',
   ],
   ['removing it from the cart fails', [{ ...LEAVE, status: 500 }], 'cart and list'],
 ];
