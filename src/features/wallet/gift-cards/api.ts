@@ -1,5 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
-import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
+import { AS_SENT, answerOf, doneOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
 import { GiftCardHistoryModel, GiftCardModel, WalletBalanceModel } from './models';
@@ -25,11 +25,11 @@ export const GiftCardsApi = {
 
   /** Moves the balances of all other cards to the first one. */
   mergeGiftCards: ([destinationCardNumber, ...sourceCardNumbers]: string[]) =>
-    answerOf(
+    doneOf(
       wallet.post(`${API_PATHS.giftCards}/merge`, { sourceCardNumbers, destinationCardNumber }),
     ),
 
   updatePrimaryGiftCard: (card: string) => answerOf(wallet.put(`${pathOf(card)}/make-primary`, {})),
 
-  deleteGiftCard: (cardNumber: string) => answerOf(wallet.delete(pathOf(cardNumber))),
+  deleteGiftCard: (cardNumber: string) => doneOf(wallet.delete(pathOf(cardNumber))),
 };

@@ -1,5 +1,4 @@
-import { outcomeOf } from '@/api/http/lostAnswer';
-import { isRefusal } from '@/api/http/status';
+import { change } from '@/api/http/change';
 import { sumAmounts } from '@/core/format/money';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { type OperationTools, operation } from '@/core/store/operation';
@@ -37,16 +36,13 @@ export const addGiftCard = operation(
   'addGiftCard',
   async ({ number, pin, isCamera }: GiftCardEntry, tools) => {
     const isIn = (wallet: WalletBalanceModel[]) => wallet.some((card) => card.number === number);
-    const isNew = !isIn(storedCards(tools));
-    const adding = GiftCardsApi.addGiftCard(number, pin);
-    // Don't look for the card after a refusal. If it was already in the wallet, it would be found
-    // even though the PIN was wrong.
-    if (isRefusal((await adding).status)) return adding;
-    const result = await outcomeOf<WalletBalanceModel[], WalletBalanceModel[]>(
-      adding,
-      GiftCardsApi.getGiftCards,
-      (wallet) => (isNew && isIn(wallet) ? wallet : undefined),
-    );
+    const result = await change<WalletBalanceModel[]>(tools, {
+      what: ['add gift card', number, pin],
+      send: () => GiftCardsApi.addGiftCard(number, pin),
+      read: GiftCardsApi.getGiftCards,
+      before: () => storedCards(tools),
+      find: (wallet, before = []) => !isIn(before) && isIn(wallet) && wallet,
+    });
     if (result.error) return result;
     addGiftCardEvent(isCamera);
     reload(tools);
@@ -63,11 +59,12 @@ export const addGiftCardFromScan = operation(
 export const deleteGiftCard = operation(
   'deleteGiftCard',
   async (cardNumber: string, tools) => {
-    const result = await outcomeOf<unknown, WalletBalanceModel[]>(
-      GiftCardsApi.deleteGiftCard(cardNumber),
-      GiftCardsApi.getGiftCards,
-      (wallet) => !wallet.some(({ number }) => number === cardNumber),
-    );
+    const result = await change<true, WalletBalanceModel[]>(tools, {
+      what: ['delete gift card', cardNumber],
+      send: () => GiftCardsApi.deleteGiftCard(cardNumber),
+      read: GiftCardsApi.getGiftCards,
+      find: (wallet) => !wallet.some(({ number }) => number === cardNumber),
+    });
     if (result.error) {
       tools.dispatch(failureToast('Error removing card'));
       return result;
@@ -89,15 +86,16 @@ export const mergeGiftCards = operation(
   'mergeGiftCards',
   async (cardNumbers: string[], tools) => {
     const [target = '', ...sources] = cardNumbers;
-    const before = storedCards(tools);
-    const result = await outcomeOf<unknown, WalletBalanceModel[]>(
-      GiftCardsApi.mergeGiftCards(cardNumbers),
-      GiftCardsApi.getGiftCards,
-      (wallet) =>
+    const result = await change<true, WalletBalanceModel[]>(tools, {
+      what: ['merge gift cards', cardNumbers],
+      send: () => GiftCardsApi.mergeGiftCards(cardNumbers),
+      read: GiftCardsApi.getGiftCards,
+      before: () => storedCards(tools),
+      find: (wallet, before = []) =>
         worthOf(before, sources) > 0 &&
         worthOf(wallet, sources) === 0 &&
         worthOf(wallet, [target]) === worthOf(before, cardNumbers),
-    );
+    });
     // Reload even after a failure, because some balances may have been moved.
     reload(tools);
     return result;

@@ -1,26 +1,26 @@
-import { outcomeOf } from '@/api/http/lostAnswer';
+import { change } from '@/api/http/change';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
+import type { OperationTools } from '@/core/store/operation';
 import { AccountOffersModel } from './models';
 import { OfferStatus } from './status';
 
 let changes = 0;
 
-/**
- * Changes an offer's status. If the response is lost, reads the list of offers to check whether the
- * status has changed.
- */
-async function change(
+/** Changes an offer's status. */
+async function changeStatus(
   path: string,
   offerKey: string,
   status: string,
+  tools: OperationTools,
 ): Promise<ServiceResult<AccountOffersModel>> {
-  const result = await outcomeOf(
-    modelOf(mobileApi.put(path, {}), AccountOffersModel, AS_SENT),
-    AccountOffersApi.getAccountOffers,
-    (offers) => offers.find((offer) => offer.key === offerKey && offer.status === status),
-  );
+  const result = await change<AccountOffersModel, AccountOffersModel[]>(tools, {
+    what: ['offer', offerKey, status],
+    send: () => modelOf(mobileApi.put(path, {}), AccountOffersModel, AS_SENT),
+    read: AccountOffersApi.getAccountOffers,
+    find: (offers) => offers.find((offer) => offer.key === offerKey && offer.status === status),
+  });
   changes += 1;
   return result;
 }
@@ -36,11 +36,16 @@ export const AccountOffersApi = {
     return changes === before ? result : AccountOffersApi.getAccountOffers();
   },
 
-  activateAccountOffer: (offerKey: string) =>
-    change(API_PATHS.activateAccountOffer(offerKey), offerKey, OfferStatus.ACTIVE),
+  activateAccountOffer: (offerKey: string, tools: OperationTools) =>
+    changeStatus(API_PATHS.activateAccountOffer(offerKey), offerKey, OfferStatus.ACTIVE, tools),
 
-  deactivateAccountOffer: (offerKey: string) =>
-    change(API_PATHS.deactivateAccountOffer(offerKey), offerKey, OfferStatus.AVAILABLE),
+  deactivateAccountOffer: (offerKey: string, tools: OperationTools) =>
+    changeStatus(
+      API_PATHS.deactivateAccountOffer(offerKey),
+      offerKey,
+      OfferStatus.AVAILABLE,
+      tools,
+    ),
 
   createAccountOffers: (offerKeys: string[]) =>
     answerOf(mobileApi.post(API_PATHS.createOffers, { offerKeys })),

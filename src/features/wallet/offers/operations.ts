@@ -60,7 +60,7 @@ async function putOnCart(offerKey: string, { dispatch, getState, hasLeft }: Oper
 export const activateAccountOffer = operation(
   'activateAccountOffer',
   async (offerKey: string, tools) => {
-    const result = await AccountOffersApi.activateAccountOffer(offerKey);
+    const result = await AccountOffersApi.activateAccountOffer(offerKey, tools);
     if (!result.error && !tools.hasLeft()) await putOnCart(offerKey, tools);
     return result;
   },
@@ -73,7 +73,7 @@ export const activateAccountOffer = operation(
 
 export const deactivateAccountOffer = operation(
   'deactivateAccountOffer',
-  (offerKey: string) => AccountOffersApi.deactivateAccountOffer(offerKey),
+  (offerKey: string, tools) => AccountOffersApi.deactivateAccountOffer(offerKey, tools),
   OF_ONE_OFFER,
 );
 
