@@ -1,3 +1,4 @@
+import { submitOnce } from '@/api/http/submitOnce';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, operation, type Request } from '@/core/store/operation';
@@ -77,7 +78,7 @@ export const flagProductQuestionAnswer = operation(
 /**
  * Sends a text that an editor checks before publication. `onError` gets the reason for a failure.
  */
-const submission = <Text>(
+const submission = <Text extends object>(
   type: string,
   send: (text: Text) => Promise<ServiceResult>,
   errorEvent: (message: string) => void,
@@ -85,7 +86,7 @@ const submission = <Text>(
   operation(
     type,
     async ({ payload, onSuccess, onError }: Request<Text, [], [reason: string]>, { hasLeft }) => {
-      const result = await send(payload);
+      const result = await submitOnce(payload, () => send(payload));
       const { error } = result;
       if (error) errorEvent(error.messageFromData);
       // Skip the callbacks if another customer has signed in.

@@ -1,3 +1,4 @@
+import { submitOnce } from '@/api/http/submitOnce';
 import { reasonOf } from '@/core/errors/reason';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type NewReview, type ReviewKey, ReviewsApi, type ReviewsQuery } from './api';
@@ -53,7 +54,11 @@ export const postProductReview = operation(
     { payload, onSuccess, onError }: Request<NewReview, [], [reason: string]>,
     { hasLeft },
   ) => {
-    const result = await ReviewsApi.postProductReview(payload);
+    const result = await submitOnce(
+      payload,
+      () => ReviewsApi.postProductReview(payload),
+      (refusal) => refusal.includes('already reviewed'),
+    );
     // Skip the callbacks if another customer has signed in.
     if (hasLeft()) return result;
     if (result.error) notify(onError, reasonOf(result.error));

@@ -43,7 +43,7 @@ export function FeedbackFormScreen() {
       submitFeedback({
         payload,
         onSuccess: end(successToast('Thank you for your feedback!')),
-        onError: end(failureToast('Error submitting feedback')),
+        onError: (doubt) => end(failureToast(doubt || 'Error submitting feedback'))(),
       }),
     );
   });

@@ -16,9 +16,10 @@ const Home = () => <Text>Home</Text>;
 
 test.each([
   ['Thank you for your feedback!', 200],
-  ['Error submitting feedback', 500],
+  ['Error submitting feedback', 400],
+  ['We could not confirm that we received this.', 500],
 ])('sends the feedback once and shows "%s"', async (message, status) => {
-  if (status === 500) sandbox().trouble({ path: '/v5/review', status, times: 9 });
+  if (status > 200) sandbox().trouble({ path: '/v5/review', status, times: 9 });
   const { store, started, rest } = testApp();
   drawScreens(store, { Home, [FeedbackScreens.FEEDBACK_FORM]: FeedbackFormScreen });
   act(() => navigation.navigate(FeedbackScreens.FEEDBACK_FORM));
@@ -39,14 +40,14 @@ test.each([
   expect(selectToast(store.getState())).toMatchObject({ message });
   const answers = feedback(sandbox().world).slice(said);
   const sent = { platform: 'android', feedback: 'Too slow' };
-  expect(answers).toEqual(status === 500 ? [] : [expect.objectContaining(sent)]);
+  expect(answers).toEqual(status > 200 ? [] : [expect.objectContaining(sent)]);
 });
 
 test('skips the callbacks if another customer has signed in', async () => {
   const { store, rest } = testApp();
   const tell = vi.fn();
   store.dispatch(
-    submitFeedback({ payload: { feedback: 'Too slow' }, onSuccess: tell, onError: tell }),
+    submitFeedback({ payload: { feedback: 'Too fast' }, onSuccess: tell, onError: tell }),
   );
   changeShopper();
   await rest();

@@ -1,4 +1,6 @@
+import { doubtOf } from '@/api/http/lostAnswer';
 import { answerOf, mobileApi } from '@/api/http/service';
+import { submitOnce } from '@/api/http/submitOnce';
 import { API_PATHS } from '@/api/paths';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { AppInfo } from '@/platform/appInfo';
@@ -17,11 +19,18 @@ const whereFrom = () => ({
 
 export const submitFeedback = operation(
   'submitFeedback',
-  async ({ payload, onSuccess, onError }: Request<FeedbackText>, { hasLeft }) => {
+  async (
+    { payload, onSuccess, onError }: Request<FeedbackText, [], [doubt: string]>,
+    { hasLeft },
+  ) => {
     const body = { ...whereFrom(), ...payload };
-    const result = await answerOf(mobileApi.post(API_PATHS.appFeedback, body));
+    const result = await submitOnce(body, () =>
+      answerOf(mobileApi.post(API_PATHS.appFeedback, body)),
+    );
     // Skip the callbacks if another customer has signed in.
-    if (!hasLeft()) notify(result.error ? onError : onSuccess);
+    if (hasLeft()) return result;
+    if (result.error) notify(onError, doubtOf(result.error));
+    else notify(onSuccess);
     return result;
   },
   { condition: (_, { getState }) => !getState().appFeedback.isPending },

@@ -1,3 +1,4 @@
+import { submitOnce } from '@/api/http/submitOnce';
 import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -66,7 +67,9 @@ export const getProduct = operation(
 export const submitInStockNotificationForm = operation(
   'submitInStockNotificationForm',
   async ({ payload, onSuccess, onError }: Request<InStockNotificationForm, [], [string]>) => {
-    const result = await ProductsApi.submitInStockNotificationForm(payload);
+    const result = await submitOnce(payload, () =>
+      ProductsApi.submitInStockNotificationForm(payload),
+    );
     const { error } = result;
     if (error) {
       inStockNotificationFormSubmittedErrorEvent(error);

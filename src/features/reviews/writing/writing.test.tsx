@@ -180,9 +180,10 @@ test('doesn’t post a review twice if the first response was lost', async () =>
   sandbox().trouble({ path: '/v5/products/*/create-review', drop: 'answer' });
   press('Submit');
   await sent();
+  expect(toast()).toContain('could not confirm');
   press('Submit');
   await sent();
-  expect(toast()).toBe('You already reviewed this product.');
+  expect(screen.getByText(/^Thank you/)).toBeTruthy();
   expect(heldReviews(sandbox().world).filter((held) => held.productId === productId)).toHaveLength(
     1,
   );

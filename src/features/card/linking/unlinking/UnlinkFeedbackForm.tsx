@@ -61,7 +61,7 @@ function Form({ close }: { close: () => void }) {
           leaveForWallet();
           dispatch(successToast('Thank you for your feedback!'));
         },
-        onError: () => dispatch(failureToast('Error submitting feedback')),
+        onError: (doubt) => dispatch(failureToast(doubt || 'Error submitting feedback')),
       }),
     );
   });

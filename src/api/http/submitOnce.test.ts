@@ -1,0 +1,34 @@
+import { expect, test, vi } from 'vitest';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { SystemAlert } from '@/platform/alerts';
+import { submitOnce } from './submitOnce';
+
+const choose = (label: string) =>
+  vi
+    .spyOn(SystemAlert, 'show')
+    .mockImplementation((_title, _message, buttons) =>
+      buttons?.find(({ text }) => text === label)?.onPress?.(),
+    );
+
+test('asks before it sends a text again that may have arrived', async () => {
+  const received: string[] = [];
+  let isLost = true;
+  const send = async () => {
+    received.push('How heavy is it?');
+    return isLost ? { error: HttpErrorResponseModel() } : { data: {}, status: 201 };
+  };
+  const submit = () => submitOnce({ question: 'How heavy is it?' }, send);
+  expect((await submit()).error?.messageFromData).toContain('could not confirm');
+
+  isLost = false;
+  const alert = choose('Cancel');
+  expect((await submit()).error?.messageFromData).toContain('could not confirm');
+  expect(received).toHaveLength(1);
+  choose('Send Again');
+  expect((await submit()).error).toBeUndefined();
+  expect(received).toHaveLength(2);
+
+  alert.mockClear();
+  await submit();
+  expect(alert).not.toHaveBeenCalled();
+});
