@@ -101,7 +101,11 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   if (trouble.drop === 'request') return breakOff(outgoing);
   c.set('late', trouble.late);
   const isLate = trouble.late && !(c.req.method === 'POST' && PLACES_ORDER.test(c.req.path));
-  const work = isLate ? carryOutLate(c, next) : trouble.late || !trouble.status ? next() : undefined;
+  const work = isLate
+    ? carryOutLate(c, next)
+    : trouble.late || !trouble.status
+      ? next()
+      : undefined;
   if (trouble.status) {
     const { body, status } = trouble;
     const text = typeof body === 'string' ? body : JSON.stringify(body);

@@ -5,8 +5,8 @@ import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/ad
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { sleep } from '@/core/sleep';
 import { selectToast } from '@/core/messages/toasts';
+import { sleep } from '@/core/sleep';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';

@@ -1,3 +1,5 @@
+import { change } from '@/api/http/change';
+
 import type { Options } from '@/api/http/request';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -87,9 +89,8 @@ export const getInstoreOrderDetails = operation(
 );
 
 /**
- * Creates an operation that changes a pickup. The response is the whole order. If the request
- * fails, reads the order to check whether the change was made anyway. A shopper who waits at the
- * curb must be able to trust that the store knows.
+ * Creates an operation that changes a pickup. The response is the whole order. A shopper who waits at
+ * the curb must be able to trust that the store knows.
  */
 const pickupChange = <Change extends PickupChange>(
   type: string,
@@ -98,17 +99,16 @@ const pickupChange = <Change extends PickupChange>(
 ) =>
   operation(
     type,
-    async (change: Change, { dispatch, getState, hasLeft }) => {
-      const { orderNumber } = change;
-      const proof = selectOrderEmailAndZip(getState(), orderNumber);
-      const result = await send({ ...change, ...proof });
-      if (result.data || hasLeft()) return result;
-
-      const { data: order, asOf } = await readOrder(orderNumber, proof, { inBackground: true });
-      if (order && isKnown(order.pickupInformation, change)) return { data: order, asOf };
-      if (result.error && !hasLeft()) {
-        dispatch(failureToast());
-      }
+    async (pickup: Change, tools) => {
+      const { orderNumber } = pickup;
+      const proof = selectOrderEmailAndZip(tools.getState(), orderNumber);
+      const result = await change(tools, {
+        what: [type, pickup],
+        send: () => send({ ...pickup, ...proof }),
+        read: () => readOrder(orderNumber, proof, { inBackground: true }),
+        find: (order) => isKnown(order.pickupInformation, pickup) && order,
+      });
+      if (result.error && !tools.hasLeft()) tools.dispatch(failureToast());
       return result;
     },
     { resource: ({ orderNumber }) => resourceOf(orderNumber) },

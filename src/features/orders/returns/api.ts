@@ -1,4 +1,4 @@
-import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
+import { AS_SENT, answerOf, doneOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import {
   AvailableItemsToReturnModel,
@@ -38,5 +38,5 @@ export const ReturnsApi = {
   returnOrder: (order: OrderReturn) =>
     answerOf<{ success?: unknown }>(mobileApi.post(API_PATHS.returnOrder, order)),
   submitReturns: ({ orderNumber, ...body }: Returns) =>
-    answerOf(mobileApi.post(API_PATHS.submitReturns(orderNumber), body)),
+    doneOf(mobileApi.post(API_PATHS.submitReturns(orderNumber), body)),
 };

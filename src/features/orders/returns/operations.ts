@@ -1,10 +1,10 @@
-import { withRetries } from '@/api/http/lostAnswer';
-import { isRefusal } from '@/api/http/status';
+import { change } from '@/api/http/change';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { text } from '@/core/records/record';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { type OrderReturn, type OrderToReturn, type Returns, ReturnsApi } from './api';
 import { submitReturnErrorEvent, submitReturnsAndExchangesEvent } from './events';
+import type { AvailableItemsToReturnModel } from './models';
 import { selectIsPendingReturnSubmit, selectReturnItems } from './selectors';
 
 export const getAvailableItemsToReturn = operation(
@@ -36,25 +36,22 @@ export const returnOrder = operation(
   },
 );
 
-/**
- * If the response is lost, checks whether the order has more returns than before. `known` is their
- * former number.
- */
-async function sendReturn(returns: Returns, known = Infinity): Promise<ServiceResult> {
-  const result = await ReturnsApi.submitReturns(returns);
-  if (!result.error || isRefusal(result.error.status)) return result;
+/** The order lists its returns, so a new one shows there. */
+function sendReturn(returns: Returns, tools: OperationTools): Promise<ServiceResult> {
   const { orderNumber, email } = returns;
-  const { data } = await withRetries(() =>
-    ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }),
-  );
-  return data && data.rmas.length > known ? { data } : result;
+  return change<unknown, AvailableItemsToReturnModel>(tools, {
+    what: ['return', returns],
+    send: () => ReturnsApi.submitReturns(returns),
+    read: () => ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }),
+    before: () => selectReturnItems(tools.getState(), orderNumber),
+    find: ({ rmas }, before) => before && rmas.length > before.rmas.length,
+  });
 }
 
 export const submitReturns = operation(
   'submitReturns',
-  async ({ payload, onSuccess, onError }: Request<Returns>, { getState }) => {
-    const known = selectReturnItems(getState(), payload.orderNumber)?.rmas.length;
-    const result = await sendReturn(payload, known);
+  async ({ payload, onSuccess, onError }: Request<Returns>, tools) => {
+    const result = await sendReturn(payload, tools);
     if (result.error) {
       notify(onError);
       submitReturnErrorEvent(result.error.messageFromData);
