@@ -97,7 +97,8 @@ export async function change<Data, Held = Data>(
 
   async function look() {
     const { data: now, error, asOf } = await withRetries(read);
-    const data = now && find(now, attempt.before as Held | undefined);
+    // The next shopper's data says nothing about this change.
+    const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
     return { found: data ? { data, asOf } : undefined, now, error };
   }
 
