@@ -16,10 +16,12 @@ export interface Change<Data, Held = Data> {
   /** Returns the result of the change, if the server has made it. */
   find: (now: Held, before?: Held) => Data | false | undefined;
   /**
-   * What the shopper sees before the change. Required if the change adds something, because it would
-   * be made twice if it were sent twice.
+   * What the server holds before the change, as far as the app knows. Required if the change adds
+   * something, because it would be made twice if it were sent twice.
    */
   before?: () => Held | undefined | Promise<Held | undefined>;
+  /** What the shopper sees, if `before` asks the server. */
+  shown?: () => Held | undefined;
   /** The change isn't sent again while an earlier attempt may still succeed. */
   isCostly?: boolean;
   /**
@@ -48,6 +50,7 @@ interface OpenAttempt {
   /** In epoch milliseconds. */
   sentAt: number;
   hasLeft: () => boolean;
+  handOver: () => void;
 }
 
 const open = new Map<number, OpenAttempt>();
@@ -61,8 +64,6 @@ const isClear = ({ data, error, status }: ServiceResult) =>
     ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
     : Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED;
 
-const never = new Promise<never>(() => {});
-
 /**
  * Makes a change, and finds out what became of it if the response isn't clear: the connection may
  * have broken, or the server may be slow.
@@ -72,13 +73,14 @@ const never = new Promise<never>(() => {});
  * over: it looks first, and only sends what is missing.
  */
 export async function change<Data, Held = Data>(
-  { tellDoubt }: Pick<OperationTools, 'tellDoubt'>,
+  { tellDoubt, handOver }: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
   {
     what,
     send,
     read,
     find,
     before,
+    shown,
     isCostly = false,
     isUnique = false,
     firstPause = 1_000,
@@ -86,14 +88,34 @@ export async function change<Data, Held = Data>(
   }: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
   const key = StringUtility.hashCode(JSON.stringify(what));
-  const held = await before?.();
+  const hasLeft = watchShopper();
   const last = open.get(key);
+  const seenBefore = last && (await (shown ?? before)?.());
   // The shopper has seen the result of the last attempt, so this is another change.
-  const isSeen = held && last && Boolean(find(held, last.before as Held));
+  const isSeen = seenBefore && Boolean(find(seenBefore, last.before as Held));
   const isRetry = last !== undefined && !last.hasLeft() && !isSeen;
   const attempt: OpenAttempt = isRetry
-    ? { ...last }
-    : { before: held, sentAt: Date.now(), hasLeft: watchShopper() };
+    ? { ...last, handOver }
+    : {
+        before: (await before?.()) ?? shown?.(),
+        sentAt: Date.now(),
+        hasLeft,
+        handOver,
+      };
+
+  /** From now on, this attempt reports the outcome. */
+  function takeOver() {
+    const other = open.get(key);
+    open.set(key, attempt);
+    if (other !== attempt) other?.handOver();
+  }
+
+  /** Another attempt reports the outcome, or another shopper has taken over. */
+  const isReplaced = () => open.get(key) !== attempt || attempt.hasLeft();
+  function quit() {
+    handOver();
+    return new Promise<never>(() => {});
+  }
 
   async function look() {
     const { data: now, error, asOf } = await withRetries(read);
@@ -106,7 +128,7 @@ export async function change<Data, Held = Data>(
     for (let pause = firstPause; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
       const seen = await look();
       const rest = end - Date.now();
-      if (seen.found || rest <= 0 || attempt.hasLeft()) return seen;
+      if (seen.found || rest <= 0 || isReplaced()) return seen;
       await sleep(Math.min(pause, rest));
     }
   }
@@ -117,12 +139,12 @@ export async function change<Data, Held = Data>(
   }
 
   async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
-    open.set(key, attempt);
+    if (attempt.hasLeft()) return quit();
+    takeOver();
     tellDoubt(doubt);
     await sleep(firstPause);
     const { found, now } = await lookUntil(attempt.sentAt + MAX_DOUBT);
-    // Another attempt has taken over, and reports the outcome.
-    if (open.get(key) !== attempt) return never;
+    if (isReplaced()) return quit();
     if (found) return end(found);
     if (now) return end(failure);
     // Nobody knows. The next attempt looks first.
@@ -131,15 +153,18 @@ export async function change<Data, Held = Data>(
 
   let now: Held | undefined;
   if (isRetry) {
-    open.set(key, attempt);
+    takeOver();
     const wait = before || isCostly ? PATIENCE : 0;
-    const seen = await lookUntil(Date.now() + wait);
+    const seen = await lookUntil(Math.min(Date.now() + wait, attempt.sentAt + MAX_DOUBT));
+    if (isReplaced()) return quit();
     if (seen.found) return end(seen.found);
     const failure = { error: seen.error ?? HttpErrorResponseModel() };
     const isOver = Date.now() > attempt.sentAt + MAX_DOUBT;
     if (!seen.now || (isCostly && !isOver)) return stayInDoubt(failure);
     now = seen.now;
   }
+  // Never make the change for the next shopper.
+  if (attempt.hasLeft()) return quit();
   attempt.sentAt = Date.now();
   const result = await send(now, attempt.before as Held | undefined);
   if (isClear(result) && !(result.error && (isRetry || isUnique))) return end(result);

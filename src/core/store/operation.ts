@@ -30,6 +30,8 @@ export interface OperationTools {
    * pending and can be started again, although it goes on.
    */
   tellDoubt: (message: string) => void;
+  /** Ends the operation without an outcome, because another call reports it. */
+  handOver: () => void;
 }
 
 export interface OperationOptions<Arg> {
@@ -123,9 +125,14 @@ export function operation<Result, Arg = void, Type extends string = string>(
         running.delete(key);
         dispatch({ type: `${type}/inDoubt`, payload: message, meta: { arg, requestId } });
       }
+      function handOver() {
+        dispatch(thunk.rejected(null, requestId, arg, undefined, { stale: true, wasInDoubt }));
+        if (!wasInDoubt) running.delete(key);
+        wasInDoubt = true;
+      }
       let result: ServiceResult<Result>;
       try {
-        result = await run(arg, { dispatch, getState, services, hasLeft, tellDoubt });
+        result = await run(arg, { dispatch, getState, services, hasLeft, tellDoubt, handOver });
       } catch (fault) {
         logNonFatal(fault, type);
         throw fault;

@@ -62,6 +62,7 @@ export const registryChange = <Payload extends { registryId: string }>(
         send: () => send(payload),
         read,
         before: addsUp ? async () => (await read()).data : undefined,
+        shown: () => own(tools.getState().registry.registries, registryId),
         find: (now, before) => isMade(now, payload, before) && now,
         isCostly: isHidden,
       });

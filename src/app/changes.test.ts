@@ -1,0 +1,185 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AddressesApi } from '@/api/addresses/api';
+import { addAddress, deleteAddress, getAddresses } from '@/api/addresses/operations';
+import { httpClient } from '@/api/http/client';
+import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/messages/toasts';
+import { selectReadStatus } from '@/core/store/reads';
+import { changeShopper } from '@/core/store/shopperChange';
+import { dispatch, getState } from '@/core/store/store';
+import {
+  addRegistryItem,
+  getRegistryById,
+  markRegistryItemAsPurchased,
+} from '@/features/registry/operations';
+import { getSavedLists, makeSavedList } from '@/features/saved-lists/operations';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import type { Trouble } from '../../sandbox/http/trouble';
+import { registries } from '../../sandbox/registries/registries';
+import { savedLists } from '../../sandbox/savedLists';
+
+shortenWaits();
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const WEDDING = 'rowan-wedding';
+const HOME = {
+  firstName: 'Zoë',
+  lastName: 'Oakes',
+  address1: '5 Mill Way',
+  address2: '',
+  city: 'Ames',
+  stateCode: 'IA',
+  postalCode: '50010',
+  phoneNumber: '(612) 555-0123',
+};
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn('riley.rowan@quorvel.example');
+  await app.rest();
+  await Promise.all([getAddresses(), getSavedLists(), getRegistryById(WEDDING)].map(dispatch));
+});
+
+/**
+ * Carries out the next change only after the app has given up. The simulated browser supports no
+ * request timeouts, so Node sends the change.
+ */
+function makeLate(method: string, path: string) {
+  sandbox().trouble({ method, path, late: 60_000 });
+  const interceptor = httpClient.interceptors.request.use((request) => {
+    if (request.method?.toUpperCase() !== method) return request;
+    httpClient.interceptors.request.eject(interceptor);
+    return { ...request, adapter: 'http', timeout: 4_900 };
+  });
+}
+
+const isInDoubt = () =>
+  vi.waitFor(() => {
+    expect(selectToast(getState())?.message).toContain('could not confirm');
+  });
+
+const tent = () => {
+  const [line] = registries(sandbox().world).get(WEDDING)?.lines ?? [];
+  if (!line) throw new Error('The registry is empty');
+  return line;
+};
+const bookSize = async () => (await AddressesApi.getAddresses()).data?.length ?? 0;
+
+interface Kind {
+  /** Returns the operation for what the shopper sees now. Each press starts it again. */
+  choose: () => () => Promise<{ type: string }>;
+  count: () => number | Promise<number>;
+  more?: number;
+}
+
+const buy = () =>
+  dispatch(
+    markRegistryItemAsPurchased({
+      payload: {
+        registryId: WEDDING,
+        updates: { lineItemId: tent().id, amountPurchased: 1, firstName: 'Ada', lastName: 'Aunt' },
+      },
+    }),
+  );
+
+const KINDS: Record<string, Kind> = {
+  'POST /v5/account/addresses': {
+    choose: () => () => dispatch(addAddress(HOME)),
+    count: bookSize,
+  },
+  'DELETE /v5/account/addresses/*': {
+    choose() {
+      const id = getState().addresses.ids[0] ?? '';
+      return () => dispatch(deleteAddress(id));
+    },
+    count: bookSize,
+    more: -1,
+  },
+  'POST /v5/wishlist': {
+    choose: () => () => dispatch(makeSavedList({ payload: { name: 'Trip', description: '' } })),
+    count: () => savedLists(sandbox().world).get(AuthService.customerId ?? '')?.length ?? 0,
+  },
+  'POST /v5/registry/*/items': {
+    choose: () => () => {
+      const payload = { registryId: WEDDING, productId: tent().sku, quantity: 1 };
+      return dispatch(addRegistryItem({ payload }));
+    },
+    count: () => tent().requestedQuantity,
+  },
+  'PUT /v5/registry/*/items/mark-as-purchased': {
+    choose: () => buy,
+    count: () => tent().purchasedQuantity,
+  },
+};
+
+const CASES: Record<string, Partial<Trouble>[]> = {
+  'its response is lost': [{ drop: 'answer' }],
+  'its response is lost, and reads fail for a while': [
+    { drop: 'answer' },
+    { method: 'GET', path: '*', status: 503, times: 6 },
+  ],
+  'its response is empty': [{ empty: true }],
+  'it doesn’t arrive': [{ drop: 'request' }],
+  'it is made after the timeout': [],
+};
+
+test.each(
+  Object.keys(CASES).flatMap((name) => Object.keys(KINDS).map((request) => [request, name])),
+)('%s is made once, and the page is told the truth, if %s', async (request = '', name = '') => {
+  const [method = '', path = ''] = request.split(' ');
+  const { choose, count, more = 1 } = KINDS[request] as Kind;
+  const before = await count();
+  const press = choose();
+  const troubles = CASES[name] ?? [];
+  for (const trouble of troubles) sandbox().trouble({ method, path, ...trouble });
+  if (troubles.length === 0) makeLate(method, path);
+
+  const outcome = await Promise.race([press(), isInDoubt()]);
+  if (!outcome?.type.endsWith('/fulfilled')) {
+    if (outcome) expect(await count()).toBe(before);
+    const second = press();
+    sandbox().clearTrouble();
+    expect((await second).type).toMatch(/fulfilled$/);
+  }
+  expect(await count()).toBe(before + more);
+  await app.rest();
+  expect(selectToast(getState())).toBeNull();
+  expect(selectReadStatus(getState(), getAddresses, undefined).isKnown).toBe(true);
+});
+
+test('a change in doubt ends by itself when it is found', async () => {
+  makeLate('POST', '/v5/account/addresses');
+  const change = dispatch(addAddress(HOME));
+  await isInDoubt();
+  expect(getState().addresses.isPending).toEqual([]);
+  sandbox().clearTrouble();
+  expect((await change).type).toMatch(/fulfilled$/);
+  expect(selectToast(getState())).toBeNull();
+});
+
+test('another attempt finds what the server has just done, before the page shows it', async () => {
+  makeLate('PUT', '/v5/registry/*/items/mark-as-purchased');
+  buy();
+  await isInDoubt();
+  const line = tent();
+  line.purchasedQuantity += 1;
+  const bought = line.purchasedQuantity;
+  expect((await buy()).type).toMatch(/fulfilled$/);
+  expect(line.purchasedQuantity).toBe(bought);
+});
+
+test('another attempt isn’t made for the next shopper', async () => {
+  makeLate('POST', '/v5/account/addresses');
+  dispatch(addAddress(HOME));
+  await isInDoubt();
+  const before = await bookSize();
+  dispatch(addAddress(HOME));
+  changeShopper();
+  await app.rest();
+  expect(await bookSize()).toBe(before);
+});
