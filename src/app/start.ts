@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { updateAuth } from '@/api/auth/actions';
 import { BotDefence } from '@/api/http/botDefence';
 import { AuthService } from '@/api/session/AuthService';
+import { restoreUnfinished } from '@/api/session/unfinished';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
@@ -38,6 +39,7 @@ async function restore(): Promise<void> {
     attempt('AuthService.init', () => AuthService.init()),
     attempt('restoreFilledCarts', restoreFilledCarts),
     attempt('restoreOrdersInDoubt', restoreOrdersInDoubt),
+    attempt('restoreUnfinished', restoreUnfinished),
   ]);
   if (!AuthService.isReturningCustomer) StateStore.dispatch(updateAuth(null));
   EventBus.on('auth:missing', openMissingSession);

@@ -1,6 +1,6 @@
 import { configureStore, isAsyncThunkAction, type Middleware } from '@reduxjs/toolkit';
 import { expect, vi } from 'vitest';
-import { renewSession } from '@/api/auth/renewSession';
+import { renewUntilAnswered } from '@/api/auth/renewUntilAnswered';
 import { sessionFollowUps } from '@/app/session/followUps';
 import { persistence, persistTransforms } from '@/app/store/persistence';
 import { rootReducer } from '@/app/store/slices';
@@ -34,7 +34,9 @@ export function testApp(services: Partial<StoreServices> = {}) {
       getDefault({
         immutableCheck: false,
         serializableCheck: false,
-        thunk: { extraArgument: { sessionFollowUps, renewSession, ...services } },
+        thunk: {
+          extraArgument: { sessionFollowUps, renewSession: renewUntilAnswered, ...services },
+        },
       }).concat(record),
   }) as AppStore;
   connectStore(store);

@@ -35,7 +35,7 @@ export const addAddress = operation(
     changeBook(tools, {
       what: ['add address', values],
       send: () => AddressesApi.addAddress(values),
-      before: () => Object.values(tools.getState().addresses.entities),
+      shown: () => Object.values(tools.getState().addresses.entities),
       find: (book, before = []) =>
         book.find(
           (address) =>

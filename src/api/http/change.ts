@@ -7,8 +7,13 @@ import { withRetries } from './lostAnswer';
 import { HttpStatusCodes, isRefusal } from './status';
 
 export interface Change<Data, Held = Data> {
-  /** Attempts with equal values are attempts at the same change. Only a hash of them is kept. */
+  /**
+   * Names the change. Attempts with the same name and `value` are attempts at the same change. Only
+   * hashes are kept.
+   */
   what: unknown[];
+  /** The new value, if the change replaces one. A newer value replaces the one of an earlier attempt. */
+  value?: unknown;
   /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
   send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
   /** Reads what the server holds. */
@@ -16,12 +21,12 @@ export interface Change<Data, Held = Data> {
   /** Returns the result of the change, if the server has made it. */
   find: (now: Held, before?: Held) => Data | false | undefined;
   /**
-   * What the server holds before the change, as far as the app knows. Required if the change adds
-   * something, because it would be made twice if it were sent twice.
+   * What the shopper sees, which becomes `before`. Required if the change adds something, because it
+   * would be made twice if it were sent twice.
    */
-  before?: () => Held | undefined | Promise<Held | undefined>;
-  /** What the shopper sees, if `before` asks the server. */
   shown?: () => Held | undefined;
+  /** Other people change the same, so `before` is read from the server. */
+  isShared?: boolean;
   /** The change isn't sent again while an earlier attempt may still succeed. */
   isCostly?: boolean;
   /**
@@ -44,16 +49,19 @@ const PATIENCE = 10_000;
 /** The longest pause between two looks, in milliseconds. */
 const MAX_PAUSE = 30_000;
 
-/** An attempt whose outcome isn't known. */
-interface OpenAttempt {
+interface Attempt {
+  value: number;
   before: unknown;
   /** In epoch milliseconds. */
   sentAt: number;
   hasLeft: () => boolean;
-  handOver: () => void;
+  handOver: OperationTools['handOver'];
 }
 
-const open = new Map<number, OpenAttempt>();
+/** The attempts whose outcome isn't known, by the hash of the change's name. */
+const inDoubt = new Map<number, Attempt>();
+
+const hashOf = (value: unknown = '') => StringUtility.hashCode(JSON.stringify(value));
 
 /**
  * A successful response contains the result, or says that there was nothing to change. A refusal is
@@ -64,113 +72,102 @@ const isClear = ({ data, error, status }: ServiceResult) =>
     ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
     : Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED;
 
+/** Ends the last attempt, if it is in doubt. Returns it if the shopper is repeating it now. */
+function takeOver<Data, Held>({
+  what,
+  value,
+  find,
+  shown,
+}: Change<Data, Held>): Attempt | undefined {
+  const key = hashOf(what);
+  const last = inDoubt.get(key);
+  if (!last) return undefined;
+  inDoubt.delete(key);
+  last.handOver();
+  const seen = shown?.();
+  // The shopper has seen the result of the last attempt, so this is another change.
+  const isSeen = seen && find(seen, last.before as Held);
+  return last.hasLeft() || last.value !== hashOf(value) || isSeen ? undefined : last;
+}
+
 /**
  * Makes a change, and finds out what became of it if the response isn't clear: the connection may
  * have broken, or the server may be slow.
  *
  * Looks at once whether the server has made the change. If it may still do so, `tellDoubt` tells the
- * shopper, and the app keeps looking. If the shopper tries again meanwhile, the new attempt takes
- * over: it looks first, and only sends what is missing.
+ * shopper, and the app keeps looking for two minutes. If the shopper tries again meanwhile, the new
+ * attempt replaces this one: it looks first, and only sends what is missing.
  */
 export async function change<Data, Held = Data>(
   { tellDoubt, handOver }: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
-  {
-    what,
-    send,
-    read,
-    find,
-    before,
-    shown,
-    isCostly = false,
-    isUnique = false,
-    firstPause = 1_000,
-    doubt = DOUBT,
-  }: Change<Data, Held>,
+  details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const key = StringUtility.hashCode(JSON.stringify(what));
+  const { what, value, send, read, find, shown, isShared, isCostly, isUnique } = details;
+  const { firstPause = 1_000, doubt = DOUBT } = details;
   const hasLeft = watchShopper();
-  const last = open.get(key);
-  const seenBefore = last && (await (shown ?? before)?.());
-  // The shopper has seen the result of the last attempt, so this is another change.
-  const isSeen = seenBefore && Boolean(find(seenBefore, last.before as Held));
-  const isRetry = last !== undefined && !last.hasLeft() && !isSeen;
-  const attempt: OpenAttempt = isRetry
-    ? { ...last, handOver }
-    : {
-        before: (await before?.()) ?? shown?.(),
-        sentAt: Date.now(),
-        hasLeft,
-        handOver,
-      };
-
-  /** From now on, this attempt reports the outcome. */
-  function takeOver() {
-    const other = open.get(key);
-    open.set(key, attempt);
-    if (other !== attempt) other?.handOver();
-  }
-
-  /** Another attempt reports the outcome, or another shopper has taken over. */
-  const isReplaced = () => open.get(key) !== attempt || attempt.hasLeft();
-  function quit() {
-    handOver();
-    return new Promise<never>(() => {});
-  }
+  const last = takeOver(details);
+  const present = last || !isShared ? undefined : (await read()).data;
+  const before = (last ? last.before : (present ?? shown?.())) as Held | undefined;
+  const attempt = { value: hashOf(value), before, sentAt: last?.sentAt ?? 0, hasLeft, handOver };
+  const endOfDoubt = () => attempt.sentAt + MAX_DOUBT;
 
   async function look() {
     const { data: now, error, asOf } = await withRetries(read);
     // The next shopper's data says nothing about this change.
-    const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
-    return { found: data ? { data, asOf } : undefined, now, error };
+    const data = now && !hasLeft() && find(now, before);
+    return { now, error, found: data ? { data, asOf } : undefined };
   }
 
-  async function lookUntil(end: number) {
+  async function lookUntil(end: number, isOver = hasLeft) {
     for (let pause = firstPause; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
       const seen = await look();
       const rest = end - Date.now();
-      if (seen.found || rest <= 0 || isReplaced()) return seen;
+      if (seen.found || rest <= 0 || isOver()) return seen;
       await sleep(Math.min(pause, rest));
     }
   }
 
-  function end(result: ServiceResult<Data>): ServiceResult<Data> {
-    if (open.get(key) === attempt) open.delete(key);
-    return result;
+  /** Keeps the attempt, so that the next one looks first. */
+  function remember() {
+    inDoubt.get(hashOf(what))?.handOver();
+    inDoubt.set(hashOf(what), attempt);
   }
 
   async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
-    if (attempt.hasLeft()) return quit();
-    takeOver();
+    if (hasLeft()) return handOver();
+    remember();
     tellDoubt(doubt);
     await sleep(firstPause);
-    const { found, now } = await lookUntil(attempt.sentAt + MAX_DOUBT);
-    if (isReplaced()) return quit();
-    if (found) return end(found);
-    if (now) return end(failure);
-    // Nobody knows. The next attempt looks first.
-    return { error: HttpErrorResponseModel({ raw: { data: { message: doubt } } }) };
+    const isOver = () => hasLeft() || inDoubt.get(hashOf(what)) !== attempt;
+    const { found, now } = await lookUntil(endOfDoubt(), isOver);
+    if (isOver()) return handOver();
+    if (!found && !now)
+      return { error: HttpErrorResponseModel({ raw: { data: { message: doubt } } }) };
+    inDoubt.delete(hashOf(what));
+    return found ?? failure;
   }
 
   let now: Held | undefined;
-  if (isRetry) {
-    takeOver();
-    const wait = before || isCostly ? PATIENCE : 0;
-    const seen = await lookUntil(Math.min(Date.now() + wait, attempt.sentAt + MAX_DOUBT));
-    if (isReplaced()) return quit();
-    if (seen.found) return end(seen.found);
+  if (last) {
+    // What adds something would be made twice if it were sent too early.
+    const patience = shown || isCostly ? PATIENCE : 0;
+    const seen = await lookUntil(Math.min(Date.now() + patience, endOfDoubt()));
+    if (seen.found) return seen.found;
     const failure = { error: seen.error ?? HttpErrorResponseModel() };
-    const isOver = Date.now() > attempt.sentAt + MAX_DOUBT;
-    if (!seen.now || (isCostly && !isOver)) return stayInDoubt(failure);
+    if (!seen.now || (isCostly && Date.now() < endOfDoubt())) return stayInDoubt(failure);
     now = seen.now;
   }
   // Never make the change for the next shopper.
-  if (attempt.hasLeft()) return quit();
+  if (hasLeft()) return handOver();
   attempt.sentAt = Date.now();
-  const result = await send(now, attempt.before as Held | undefined);
-  if (isClear(result) && !(result.error && (isRetry || isUnique))) return end(result);
+  const result = await send(now, before);
+  if (hasLeft() || (isClear(result) && !(result.error && (last || isUnique)))) return result;
+
   const seen = await look();
-  if (seen.found) return end(seen.found);
+  if (seen.found) return seen.found;
   const failure = { ...result, error: result.error ?? HttpErrorResponseModel() };
-  if (isRefusal(result.status)) return isRetry ? failure : end(failure);
-  return seen.now && !failure.error.hasTimedOut ? end(failure) : stayInDoubt(failure);
+  // The server may still make the change of the last attempt.
+  if (last && isRefusal(result.status)) remember();
+  const mayStillCome = !seen.now || failure.error.hasTimedOut;
+  return isRefusal(result.status) || !mayStillCome ? failure : stayInDoubt(failure);
 }

@@ -9,6 +9,7 @@ export const LocalStore = {
   LastCustomerId: 'QUORVEL_LAST_CUSTOMER_ID',
   OrdersInDoubt: 'QUORVEL_ORDERS_IN_DOUBT',
   RefreshToken: 'QUORVEL_REFRESH_TOKEN',
+  Unfinished: 'QUORVEL_UNFINISHED',
   UnlinkingCustomerId: 'QUORVEL_UNLINKING_CUSTOMER_ID',
   AppleAuthEmail: 'QUORVEL_APPLE_AUTH_EMAIL',
   AppleAuthFirstName: 'QUORVEL_APPLE_FIRST_NAME',

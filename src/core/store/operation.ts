@@ -30,8 +30,11 @@ export interface OperationTools {
    * pending and can be started again, although it goes on.
    */
   tellDoubt: (message: string) => void;
-  /** Ends the operation without an outcome, because another call reports it. */
-  handOver: () => void;
+  /**
+   * Ends the operation without an outcome, because another call reports it. Its promise never settles,
+   * so that no callback runs.
+   */
+  handOver: () => Promise<never>;
 }
 
 export interface OperationOptions<Arg> {
@@ -119,16 +122,21 @@ export function operation<Result, Arg = void, Type extends string = string>(
       const start = nextMoment();
       const hasLeft = watchShopper();
       const { dispatch, getState, extra: services, requestId } = thunkApi;
+      let hasEnded = false;
       let wasInDoubt = false;
       function tellDoubt(message: string) {
-        wasInDoubt = true;
-        running.delete(key);
-        dispatch({ type: `${type}/inDoubt`, payload: message, meta: { arg, requestId } });
-      }
-      function handOver() {
-        dispatch(thunk.rejected(null, requestId, arg, undefined, { stale: true, wasInDoubt }));
+        const meta = { arg, requestId, wasInDoubt };
+        dispatch({ type: `${type}/inDoubt`, payload: message, meta });
         if (!wasInDoubt) running.delete(key);
         wasInDoubt = true;
+      }
+      function handOver() {
+        if (!hasEnded) {
+          hasEnded = true;
+          if (!wasInDoubt) running.delete(key);
+          dispatch(thunk.rejected(null, requestId, arg, undefined, { stale: true, wasInDoubt }));
+        }
+        return new Promise<never>(() => {});
       }
       let result: ServiceResult<Result>;
       try {
@@ -137,6 +145,7 @@ export function operation<Result, Arg = void, Type extends string = string>(
         logNonFatal(fault, type);
         throw fault;
       } finally {
+        hasEnded = true;
         if (!wasInDoubt) running.delete(key);
       }
       const { data, asOf = start } = result;

@@ -26,7 +26,7 @@ interface InDoubt {
   type: `${string}/inDoubt`;
   /** Tells the shopper. */
   payload: string;
-  meta: { arg: unknown; requestId: string };
+  meta: AnswerMeta & { arg: unknown; requestId: string };
 }
 
 export const isInDoubt = (action: { type: string }): action is InDoubt =>

@@ -61,8 +61,8 @@ export const registryChange = <Payload extends { registryId: string }>(
         what: [type, payload],
         send: () => send(payload),
         read,
-        before: addsUp ? async () => (await read()).data : undefined,
         shown: () => own(tools.getState().registry.registries, registryId),
+        isShared: addsUp,
         find: (now, before) => isMade(now, payload, before) && now,
         isCostly: isHidden,
       });

@@ -161,7 +161,7 @@ function createList(
     what: ['create list', name],
     send: () => SavedListApi.makeSavedList({ name, description, registrant }),
     read: SavedListApi.getSavedLists,
-    before: () => Object.values(tools.getState().savedList.savedLists),
+    shown: () => Object.values(tools.getState().savedList.savedLists),
     find: (lists, before = []) =>
       lists.find((list) => list.name === name && !before.some(({ id }) => id === list.id)),
   });

@@ -1,4 +1,3 @@
-import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { OrderConfirmationModel } from './confirmation';
@@ -18,38 +17,25 @@ export interface OrderSubmission {
   cvvId?: string;
 }
 
-/** The checkout itself reports what happened to an order, so no general alert may cover it. */
-const WITHOUT_ALERT: Options = { inBackground: true };
-
 export const PlacingApi = {
   submitOrder: ({ cartId, cvvId, paymentType, paymentData, ...order }: OrderSubmission) =>
     modelOf(
-      mobileApi.post(
-        API_PATHS.submitOrder(cartId),
-        {
-          emailOptIn: order.emailOptIn,
-          sessionId: order.sessionId,
-          employeePurchaseAgreement: order.employeePurchaseAgreement,
-          showedProp65Warning: order.showedProp65Warning,
-          ...(cvvId && { cvvId }),
-          ...(paymentType && { paymentType }),
-          paymentData,
-        },
-        WITHOUT_ALERT,
-      ),
+      mobileApi.post(API_PATHS.submitOrder(cartId), {
+        emailOptIn: order.emailOptIn,
+        sessionId: order.sessionId,
+        employeePurchaseAgreement: order.employeePurchaseAgreement,
+        showedProp65Warning: order.showedProp65Warning,
+        ...(cvvId && { cvvId }),
+        ...(paymentType && { paymentType }),
+        paymentData,
+      }),
       OrderConfirmationModel,
       AS_SENT,
     ),
 
   initiatePayPalPayment: (cartId: string, paymentMethodData: object) =>
-    answerOf(
-      mobileApi.post(API_PATHS.initiatePaypal(cartId), { paymentMethodData }, WITHOUT_ALERT),
-    ),
+    answerOf(mobileApi.post(API_PATHS.initiatePaypal(cartId), { paymentMethodData })),
 
   finalizePayPalPayment: (cartId: string, details: object) =>
-    modelOf(
-      mobileApi.post(API_PATHS.finalizePaypal(cartId), details, WITHOUT_ALERT),
-      PaymentResult,
-      AS_SENT,
-    ),
+    modelOf(mobileApi.post(API_PATHS.finalizePaypal(cartId), details), PaymentResult, AS_SENT),
 };

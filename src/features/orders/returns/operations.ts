@@ -43,7 +43,7 @@ function sendReturn(returns: Returns, tools: OperationTools): Promise<ServiceRes
     what: ['return', returns],
     send: () => ReturnsApi.submitReturns(returns),
     read: () => ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }),
-    before: () => selectReturnItems(tools.getState(), orderNumber),
+    shown: () => selectReturnItems(tools.getState(), orderNumber),
     find: ({ rmas }, before) => before && rmas.length > before.rmas.length,
   });
 }

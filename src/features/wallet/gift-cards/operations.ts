@@ -40,7 +40,7 @@ export const addGiftCard = operation(
       what: ['add gift card', number, pin],
       send: () => GiftCardsApi.addGiftCard(number, pin),
       read: GiftCardsApi.getGiftCards,
-      before: () => storedCards(tools),
+      shown: () => storedCards(tools),
       find: (wallet, before = []) => !isIn(before) && isIn(wallet) && wallet,
     });
     if (result.error) return result;
@@ -90,7 +90,7 @@ export const mergeGiftCards = operation(
       what: ['merge gift cards', cardNumbers],
       send: () => GiftCardsApi.mergeGiftCards(cardNumbers),
       read: GiftCardsApi.getGiftCards,
-      before: () => storedCards(tools),
+      shown: () => storedCards(tools),
       find: (wallet, before = []) =>
         worthOf(before, sources) > 0 &&
         worthOf(wallet, sources) === 0 &&

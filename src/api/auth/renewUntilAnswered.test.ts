@@ -11,7 +11,7 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { revokeToken } from '../../../sandbox/http/tokens';
 import { authLogoutCustomer } from './operations';
-import { renewSession } from './renewSession';
+import { renewUntilAnswered } from './renewUntilAnswered';
 
 const sandbox = testSandbox();
 
@@ -38,7 +38,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   sandbox().clearTrouble();
-  await renewSession();
+  await renewUntilAnswered();
   vi.unstubAllGlobals();
 });
 
@@ -53,7 +53,7 @@ async function nextPause(delay: number) {
 
 test('keeps trying with growing pauses until the service answers', async () => {
   const { accessToken } = AuthService;
-  const renewal = renewSession();
+  const renewal = renewUntilAnswered();
   for (const seconds of [1, 2, 4, 8, 16, 30]) (await nextPause(seconds * 1000))();
   sandbox().clearTrouble();
   await renewal;
@@ -78,7 +78,7 @@ test.each([
   ['a sign-in', () => signIn(CUSTOMERS.new)],
   ['a sign-out', () => dispatch(authLogoutCustomer()).unwrap()],
 ])('%s during a pause isn’t delayed, and ends the renewal', async (_, change) => {
-  const renewal = renewSession();
+  const renewal = renewUntilAnswered();
   const endPause = await nextPause(1000);
   await change();
   const before = renewals;

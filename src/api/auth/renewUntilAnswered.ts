@@ -14,7 +14,7 @@ const pauseFor = (milliseconds: number) =>
     setTimeout(resolve, milliseconds);
   });
 
-async function renewUntilAnswered(): Promise<void> {
+async function tryUntilAnswered(): Promise<void> {
   for (let pause = FIRST_PAUSE; !(await authenticateUser()); pause *= 2) {
     const { accessToken } = AuthService;
     await pauseFor(Math.min(pause, MAX_PAUSE));
@@ -27,9 +27,9 @@ async function renewUntilAnswered(): Promise<void> {
  * Renews the session, or opens a guest session if there is none. Tries until the service answers,
  * with growing pauses. A call during a pause ends it, because the shopper is waiting.
  */
-export function renewSession(): Promise<void> {
+export function renewUntilAnswered(): Promise<void> {
   endPause();
-  renewal ??= renewUntilAnswered().finally(() => {
+  renewal ??= tryUntilAnswered().finally(() => {
     renewal = undefined;
   });
   return renewal;

@@ -1,0 +1,54 @@
+import { LocalStore } from '@/core/config/storageKeys';
+import { anything, type RecordOf, record } from '@/core/records/record';
+import { AuthService } from './AuthService';
+import { storedList } from './storedList';
+
+/** What the app must finish, or tell the shopper about, even if it was closed meanwhile. */
+type Task =
+  | 'sign out'
+  | 'delete account'
+  | 'change password'
+  | 'link card'
+  | 'unlink card'
+  | 'pay card bill'
+  | 'pay with PayPal';
+
+const Note = record({
+  task: '',
+  /** The shopper who started it. */
+  customerId: '',
+  /** In epoch milliseconds. */
+  startedAt: 0,
+  /** What the task needs to go on. */
+  details: anything,
+});
+type Note = RecordOf<typeof Note>;
+
+const notes = storedList(LocalStore.Unfinished, Note);
+
+export const restoreUnfinished = notes.restore;
+
+/** The current shopper's unfinished task of this kind. */
+export const findUnfinished = (task: Task): Note | undefined =>
+  notes.all().find((note) => note.task === task && note.customerId === AuthService.customerId);
+
+/** Deletes the note, even if its shopper has left. */
+export async function finish(finished: Note): Promise<void> {
+  if (notes.all().includes(finished)) {
+    await notes.keep(notes.all().filter((note) => note !== finished));
+  }
+}
+
+/**
+ * Notes a task before its first request is sent. Resolves when the phone has stored the note. Pass
+ * it to `finish` when the outcome is known.
+ */
+export async function noteUnfinished(task: Task, details: unknown = null): Promise<Note> {
+  const { customerId = '' } = AuthService;
+  const note = Note({ task, customerId, startedAt: Date.now(), details });
+  const others = notes
+    .all()
+    .filter((other) => !(other.task === task && other.customerId === customerId));
+  await notes.keep([...others, note]);
+  return note;
+}
