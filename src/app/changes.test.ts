@@ -9,9 +9,11 @@ import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import {
   addRegistryItem,
+  editRegistryDetails,
   getRegistryById,
   markRegistryItemAsPurchased,
 } from '@/features/registry/operations';
+import { RegistryPrivacy } from '@/features/registry/types';
 import { getSavedLists, makeSavedList } from '@/features/saved-lists/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -171,6 +173,21 @@ test('another attempt finds what the server has just done, before the page shows
   const bought = line.purchasedQuantity;
   expect((await buy()).type).toMatch(/fulfilled$/);
   expect(line.purchasedQuantity).toBe(bought);
+});
+
+test('a newer choice ends the doubt about the last one', async () => {
+  makeLate('PUT', '/v5/registry/*');
+  const onError = vi.fn();
+  const choose = (privacy: RegistryPrivacy) =>
+    dispatch(
+      editRegistryDetails({ payload: { registryId: WEDDING, updates: { privacy } }, onError }),
+    );
+  choose(RegistryPrivacy.PRIVATE);
+  await isInDoubt();
+  expect((await choose(RegistryPrivacy.PUBLIC)).type).toMatch(/fulfilled$/);
+  expect(selectToast(getState())).toBeNull();
+  await app.rest();
+  expect(onError).not.toHaveBeenCalled();
 });
 
 test('another attempt isn’t made for the next shopper', async () => {

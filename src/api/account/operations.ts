@@ -68,7 +68,8 @@ export const accountEditProfile = operation(
   'accountEditProfile',
   (form: ProfileForm, tools) =>
     changeAccount(tools, {
-      what: ['profile', form],
+      what: ['profile'],
+      value: form,
       send: () => AccountApi.accountEditProfile(form),
       find: (account) => isProfileOf(account, form) && account,
     }),
@@ -85,7 +86,8 @@ export const setAccountCurbsideVehicle = operation(
   'setAccountCurbsideVehicle',
   (vehicle: CurbsideVehicleModel, tools) =>
     changeAccount(tools, {
-      what: ['vehicle', vehicle],
+      what: ['vehicle'],
+      value: vehicle,
       send: () => AccountApi.setAccountCurbsideVehicle(vehicle),
       find: (account) =>
         account.curbsideVehicle?.type === vehicle.type &&
@@ -125,7 +127,8 @@ export const setAccountEGiftCardRewardsEnabled = operation(
   'setAccountEGiftCardRewardsEnabled',
   async ({ payload, onSuccess }: Request<boolean>, tools) => {
     const result = await changeAccount(tools, {
-      what: ['digital rewards', payload],
+      what: ['digital rewards'],
+      value: payload,
       send: () => AccountApi.setAccountEGiftCardRewardsEnabled(payload),
       find: (account) => account.eGiftCardRewardsEnabled === payload && account,
     });
@@ -154,7 +157,8 @@ export const setWalletEnhancedSecurity = operation(
     const action = `action: ${payload}`;
     const status = payload ? EnhancedSecurity.ON : EnhancedSecurity.OFF;
     const result = await change<unknown, AccountModel>(tools, {
-      what: ['enhanced security', payload],
+      what: ['enhanced security'],
+      value: payload,
       send: () => AccountApi.setWalletEnhancedSecurity(payload),
       read: AccountApi.getAccountInfo,
       find: (account) => account.enhancedSecurityStatus === status,

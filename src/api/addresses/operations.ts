@@ -53,7 +53,8 @@ export const updateAddress = operation(
   'updateAddress',
   (values: AddressValues, tools) =>
     changeBook(tools, {
-      what: ['update address', values],
+      what: ['update address', values.addressId],
+      value: values,
       send: () => AddressesApi.updateAddress(values),
       find: (book) => book.find(isChanged(values)),
     }),

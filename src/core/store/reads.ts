@@ -89,6 +89,12 @@ export const readsReducer = reads.reducer;
 export const selectHasData = ({ reads }: RootState, resource: string): boolean =>
   own(reads.resources, resource)?.isAnswered ?? false;
 
+/** How many changes have an outcome that isn't known yet. */
+export const selectDoubtCount = ({ reads: { resources } }: RootState): number =>
+  Object.values(resources)
+    .flatMap(({ running }) => running)
+    .filter(({ isInDoubt }) => isInDoubt).length;
+
 interface Reading<Arg> {
   typePrefix: string;
   resourceOf: (arg: Arg) => string;

@@ -103,7 +103,8 @@ const pickupChange = <Change extends PickupChange>(
       const { orderNumber } = pickup;
       const proof = selectOrderEmailAndZip(tools.getState(), orderNumber);
       const result = await change(tools, {
-        what: [type, pickup],
+        what: [type, orderNumber],
+        value: pickup,
         send: () => send({ ...pickup, ...proof }),
         read: () => readOrder(orderNumber, proof, { inBackground: true }),
         find: (order) => isKnown(order.pickupInformation, pickup) && order,

@@ -132,6 +132,7 @@ const containsAll = (now: unknown, told: unknown): boolean =>
 
 export const editRegistryDetails = registryChange('editRegistryDetails', {
   send: (edit: RegistryEdit) => RegistryApi.editRegistryDetails(edit),
+  updatesOf: ({ updates }) => updates,
   isMade: ({ customLink, eventDate, ...now }, { updates }) =>
     containsAll(
       { ...now, customLink: chosenPartOf(customLink), eventDate: asEventDate(eventDate) },
@@ -158,6 +159,7 @@ export const addRegistryItem = registryChange('addRegistryItem', {
 
 export const updateRegistryItem = registryChange('updateRegistryItem', {
   send: (edit: RegistryLineEdit) => RegistryApi.updateRegistryItem(edit),
+  updatesOf: ({ updates }) => updates,
   isMade: ({ items }, { itemId, updates }) =>
     containsAll(
       items.find(({ id }) => id === itemId),

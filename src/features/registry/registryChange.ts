@@ -24,6 +24,8 @@ interface Change<Payload> {
    * loaded first. Otherwise, if the response is lost, their change could be mistaken for this one.
    */
   addsUp?: boolean;
+  /** The new values, if the change replaces some. */
+  updatesOf?: (payload: Payload) => object;
   /** The shopper wouldn't notice if the change was made twice. */
   isHidden?: boolean;
   /**
@@ -39,11 +41,12 @@ interface Change<Payload> {
 }
 
 /** Creates an operation that changes a registry. The response is the whole registry. */
-export const registryChange = <Payload extends { registryId: string }>(
+export const registryChange = <Payload extends { registryId: string; itemId?: string }>(
   type: string,
   {
     send,
     addsUp,
+    updatesOf,
     isHidden,
     isMade,
     reportSuccess,
@@ -55,10 +58,12 @@ export const registryChange = <Payload extends { registryId: string }>(
   operation(
     type,
     async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
-      const { registryId } = payload;
+      const { registryId, itemId } = payload;
+      const updates = updatesOf?.(payload);
       const read = () => RegistryApi.getRegistryById(registryId);
       const result = await change(tools, {
-        what: [type, payload],
+        what: updates ? [type, registryId, itemId, Object.keys(updates)] : [type, payload],
+        value: updates,
         send: () => send(payload),
         read,
         shown: () => own(tools.getState().registry.registries, registryId),

@@ -191,7 +191,8 @@ export const renameSavedList = listChange(
   'renameSavedList',
   (list: RenamedSavedList, tools) =>
     change<SavedListModel, SavedListModel[]>(tools, {
-      what: ['rename list', list],
+      what: ['rename list', list.savedListId],
+      value: list.name,
       send: () => SavedListApi.renameSavedList(list),
       read: SavedListApi.getSavedLists,
       find: (lists) => lists.find(({ id, name }) => id === list.savedListId && name === list.name),

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import type { EnteredGiftCard } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
 import { addGiftCard, deleteGiftCard } from '@/features/wallet/gift-cards/operations';
@@ -28,6 +29,7 @@ export function useNewGiftCard({
   const whenBack = useWhenBack();
   const isGuest = useIsGuest();
   const [isBusy, setIsBusy] = useState(false);
+  useWhenInDoubt(() => setIsBusy(false));
   const [enteredNumber, setEnteredNumber] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
 

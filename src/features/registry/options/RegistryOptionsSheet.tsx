@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { RegistryPrivacy } from '@/features/registry/types';
 import { SystemAlert } from '@/platform/alerts';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -66,6 +67,7 @@ export function RegistryOptionsSheet({
   const noun = nounOf(useIsWishlistById(registryId));
   // Ignore a second tap, which would undo the first.
   const [chosen, setChosen] = useState<RegistryActionViewType>();
+  useWhenInDoubt(() => setChosen(undefined));
 
   const act: Record<RegistryActionViewType, () => void> = {
     edit() {

@@ -16,7 +16,8 @@ async function changeStatus(
   tools: OperationTools,
 ): Promise<ServiceResult<AccountOffersModel>> {
   const result = await change<AccountOffersModel, AccountOffersModel[]>(tools, {
-    what: ['offer', offerKey, status],
+    what: ['offer', offerKey],
+    value: status,
     send: () => modelOf(mobileApi.put(path, {}), AccountOffersModel, AS_SENT),
     read: AccountOffersApi.getAccountOffers,
     find: (offers) => offers.find((offer) => offer.key === offerKey && offer.status === status),

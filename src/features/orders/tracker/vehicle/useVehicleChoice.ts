@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { setAccountCurbsideVehicle } from '@/api/account/operations';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { CustomerStatus } from '../../models';
 import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
@@ -14,6 +15,7 @@ export function useVehicleChoice(orderNumber: string) {
   const [color, setColor] = useState(known?.color ?? '');
   const [isKept, setIsKept] = useState(true);
   const [isSaving, setIsSaving] = useState(false);
+  useWhenInDoubt(() => setIsSaving(false));
   const isSlow = useLoadingIndicatorDelay(useAppSelector(selectCurbsideVehicleIsPending));
 
   /**

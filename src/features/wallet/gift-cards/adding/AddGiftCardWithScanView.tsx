@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { ValidationRegex } from '@/core/constants/validation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
@@ -60,6 +61,9 @@ export function AddGiftCardWithScanView({
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(clearGiftCardError()), [dispatch]);
   const isSaving = useRef(false);
+  useWhenInDoubt(() => {
+    isSaving.current = false;
+  });
   const { control, formState, handleSubmit, reset, setFocus } = useForm({
     defaultValues: { number: defaultCardNumber, pin: '' },
   });

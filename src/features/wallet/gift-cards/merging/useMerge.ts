@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
+import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { mergeGiftCards } from '../operations';
 
@@ -14,6 +15,9 @@ export function useMerge(): (cardNumbers: string[]) => Promise<void> {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const isMerging = useRef(false);
+  useWhenInDoubt(() => {
+    isMerging.current = false;
+  });
   const close = whileOpen(() => navigation.goBack());
   return async (cardNumbers) => {
     if (isMerging.current) return;
