@@ -65,7 +65,7 @@ test('never saves, logs or reports the number or PIN of a gift card', async () =
   };
   await payAndMore();
   const body = { message: `The card ${CARD} can't be used now.` };
-  sandbox().trouble({ path: '/v5/*', times: 50, status: 500, body });
+  sandbox().trouble({ path: '/v5/*', times: 50, status: 400, body });
   await payAndMore();
   dispatch(addRecentlyUploadedGiftCardNumber(CARD));
   await persistor.flush();

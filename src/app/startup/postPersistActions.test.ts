@@ -89,3 +89,16 @@ test.each([
   expect(app.started).toContain('getMenus');
   expect(app.store.getState().errors.hasConnectionError).toBe('drop' in trouble);
 });
+
+test('doesn’t load anything twice if the connection comes back while the app is starting', async () => {
+  const app = testApp();
+  await signIn();
+  await app.rest();
+  app.started.length = 0;
+  catchUp();
+  const started = app.started.filter((name) => name !== 'getThem');
+  expect(started).toContain('getCart');
+  catchUp();
+  expect(app.started.filter((name) => name !== 'getThem')).toEqual(started);
+  await app.rest();
+});

@@ -5,7 +5,8 @@ import { renewSession } from '@/api/session/renewSession';
 import { setConnectionError } from '@/core/errors/slice';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { sleep } from '@/core/sleep';
-import { dispatch, getState } from '@/core/store/store';
+import { load } from '@/core/store/refresh';
+import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
@@ -23,31 +24,29 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 /** Loads what is the same for every shopper and needs no session. */
 function loadShop(): void {
   getRemoteConfig();
-  dispatch(getContentPage({ payload: ContentKeys.HOMEPAGE }));
-  dispatch(getPlpFilterContent());
-  dispatch(getStores());
+  dispatch(load(getContentPage, { payload: ContentKeys.HOMEPAGE }));
+  dispatch(load(getPlpFilterContent, undefined));
+  dispatch(load(getStores, undefined));
   dispatch(refreshCategoryDetails());
 }
 
 /** Loads what needs a session, and the shopper's own data. */
 function loadSessionData(): void {
   if (AuthService.isAuthenticated) {
-    const { cart, settings } = getState();
-    // If the session was only just opened, these are already being loaded.
-    if (!settings.isPending) dispatch(getSettings());
-    dispatch(getVisaInfoSettings());
+    dispatch(load(getSettings, undefined));
+    dispatch(load(getVisaInfoSettings, undefined));
     dispatch(findOrder());
-    if (!cart.isPendingAction.includes(getCart.typePrefix)) dispatch(getCart());
-    dispatch(getMenus());
+    dispatch(load(getCart, undefined));
+    dispatch(load(getMenus, undefined));
     if (AuthService.isCustomer) {
-      dispatch(getSavedLists());
+      dispatch(load(getSavedLists, undefined));
       dispatch(getOrders());
-      dispatch(getAccountInfo());
-      dispatch(getAccountRegistries());
-      dispatch(getOffersData());
+      dispatch(load(getAccountInfo, undefined));
+      dispatch(load(getAccountRegistries, undefined));
+      dispatch(load(getOffersData, undefined));
     }
   }
-  dispatch(getRecentlyViewedProducts());
+  dispatch(load(getRecentlyViewedProducts, undefined));
 }
 
 /**

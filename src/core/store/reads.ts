@@ -133,6 +133,13 @@ export function selectReadStatus<Arg>(
   };
 }
 
+/** Whether a request for the same data is in flight. */
+export const selectIsRunning = <Arg>(
+  { reads: { resources } }: RootState,
+  { resourceOf }: Reading<Arg>,
+  arg: Arg,
+): boolean => (own(resources, resourceOf(arg))?.running.length ?? 0) > 0;
+
 /**
  * Whether a read was last started before `since`, in milliseconds since 1970, and isn't in flight.
  * False if the data was never requested.

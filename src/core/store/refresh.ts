@@ -1,6 +1,6 @@
 import { isAsyncThunkAction, type ThunkAction, type UnknownAction } from '@reduxjs/toolkit';
 import type { Operation } from './operation';
-import { selectIsOutdated, selectReadStatus } from './reads';
+import { selectIsOutdated, selectIsRunning, selectReadStatus } from './reads';
 import type { AppDispatch, RootState, StoreServices } from './state';
 
 type Thunk<Result> = ThunkAction<Result, RootState, StoreServices, UnknownAction>;
@@ -18,6 +18,13 @@ const inBackground =
       return dispatch({ ...action, meta: { ...action.meta, inBackground: true } });
     };
     return thunk(dispatchMarked as AppDispatch, getState, services);
+  };
+
+/** Starts a read, unless a request for the same data is in flight. */
+export const load =
+  <Result, Arg>(read: Operation<Result, Arg>, arg: Arg): Thunk<void> =>
+  (dispatch, getState) => {
+    if (!selectIsRunning(getState(), read, arg)) dispatch(read(arg as Arg & undefined));
   };
 
 /**

@@ -1,4 +1,5 @@
 import { operation } from '@/core/store/operation';
+import { load } from '@/core/store/refresh';
 import { CategoryApi } from './api';
 
 export const getMenus = operation('getMenus', () => CategoryApi.getMenus(), { shared: true });
@@ -13,7 +14,7 @@ export const getCategoryDetails = operation(
 export const refreshCategoryDetails = operation(
   'getThem',
   async (_, { dispatch }) => {
-    dispatch(getCategoryDetails());
+    dispatch(load(getCategoryDetails, undefined));
     return {};
   },
   { shared: true },
