@@ -90,7 +90,7 @@ function storeRegistry(state: Draft<RegistryState>, details: RegistryDetailsMode
   if (!details.id) return;
   const held = original(state)?.registryItems;
   const { ids, entries } = byId(details.items.map((item) => reuseEqual(held, item.id, item)));
-  for (const id of state.registryItemIds[details.id] ?? []) delete state.registryItems[id];
+  for (const id of own(state.registryItemIds, details.id) ?? []) delete state.registryItems[id];
   Object.assign(state.registryItems, entries);
   state.registryItemIds[details.id] = ids;
   state.registries[details.id] = details;

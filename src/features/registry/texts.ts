@@ -1,3 +1,4 @@
+import { own } from '@/core/records/own';
 import { countOf } from '@/core/text/countOf';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
@@ -41,6 +42,12 @@ export function formatDaysUntilEventText(days: number): string {
   return days === 1 ? '1 day away' : `${days} days to go!`;
 }
 
+const HEADERS = {
+  [RegistryType.WEDDING]: ContentKeys.WEDDING_REGISTRY_HEADER,
+  [RegistryType.BABY]: ContentKeys.BABY_REGISTRY_HEADER,
+  [RegistryType.OTHER]: ContentKeys.CUSTOM_REGISTRY_HEADER,
+};
+
 /** The id of the content above a registry. */
 export function getRegistryContentIdByType(
   type?: string | null,
@@ -51,9 +58,5 @@ export function getRegistryContentIdByType(
       ? ContentKeys.HOLIDAY_KIDS_REGISTRY_HEADER
       : ContentKeys.HOLIDAY_EVERYONE_REGISTRY_HEADER;
   }
-  return {
-    [RegistryType.WEDDING as string]: ContentKeys.WEDDING_REGISTRY_HEADER,
-    [RegistryType.BABY]: ContentKeys.BABY_REGISTRY_HEADER,
-    [RegistryType.OTHER]: ContentKeys.CUSTOM_REGISTRY_HEADER,
-  }[type ?? ''];
+  return own(HEADERS, type);
 }

@@ -66,9 +66,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.GUTTER_TEXT,
     paddingVertical: Spacing.X4,
   },
-  texts: { flexShrink: 1, alignItems: 'flex-end', gap: Spacing.X1 },
+  texts: { flex: 1, alignItems: 'flex-start', gap: Spacing.X1 },
   primary: HeadingTextStyles.title5,
-  text: { ...BodyTextStyles.medium, textAlign: 'right' },
+  text: BodyTextStyles.medium,
   expired: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -6,6 +6,7 @@ const open = vi.spyOn(Linking, 'open').mockResolvedValue();
 
 test.each([
   ['https://quorvel.example/p/100001', 1],
+  ['http://quorvel.example/p/100001', 0],
   ['quorvel://cart', 1],
   ['quorvel://payment?redirectResult=X6XtfGC3', 0],
   ['tel:18005550100', 0],

@@ -1,4 +1,4 @@
-import { isOwnLink } from '@/core/links/schemes';
+import { isOwnLink, isSecureLink, isWebLink } from '@/core/links/schemes';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { Linking } from '@/platform/linking';
 import type { PushMessage } from '@/platform/services/messaging';
@@ -8,6 +8,7 @@ export async function backgroundMessageHandler({ data }: PushMessage): Promise<v
   try {
     const url = data?.url;
     if (typeof url !== 'string' || !isOwnLink(url)) return;
+    if (isWebLink(url) && !isSecureLink(url)) return;
     if (await Linking.canOpen(url)) await Linking.open(url);
   } catch (error) {
     logNonFatal(error, 'backgroundMessageHandler');

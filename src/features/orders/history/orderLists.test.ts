@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { testStore } from '@/testing/store';
-import { OrderDetailsModel, OrdersResponseModel } from '../models';
+import { OrderDetailsModel, OrdersResponseModel, ShipmentSummary } from '../models';
 import { getOnlineOrders, getOrder } from '../operations';
 import { ordersReducer } from '../slice';
 import {
@@ -10,7 +10,16 @@ import {
   selectOrderErrorMessage,
   selectOrderErrorsMessage,
 } from './selectors';
-import { picturesOf } from './shipments';
+import { picturesOf, shipmentFulfillmentTypes } from './shipments';
+
+test.each([
+  [[], ''],
+  [[{}], 'Ship'],
+  [[{}, { isPickup: true }], 'Ship + Pick Up'],
+  [[{ isPickup: true, isSameDayDelivery: true }], 'Pick Up + Same Day Delivery'],
+])('the shipments %j are labeled "%s"', (shipments, label) => {
+  expect(shipmentFulfillmentTypes(shipments.map(ShipmentSummary))).toBe(label);
+});
 
 test('separates orders in progress from completed ones, and leaves out failed ones', () => {
   const { store, select } = testStore({ orders: ordersReducer });

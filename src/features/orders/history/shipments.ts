@@ -6,6 +6,18 @@ export function fulfillmentType({ isPickup, isSameDayDelivery }: ShipmentSummary
   return isSameDayDelivery ? 'Same Day Delivery' : 'Shipping To You';
 }
 
+/** The delivery methods of all shipments of an order, such as "Ship + Pick Up". */
+export function shipmentFulfillmentTypes(shipments: readonly ShipmentSummary[]): string {
+  const pickups = shipments.filter(({ isPickup }) => isPickup).length;
+  const sameDay = shipments.filter(({ isSameDayDelivery }) => isSameDayDelivery).length;
+  const types = [
+    shipments.length > pickups + sameDay && 'Ship',
+    pickups > 0 && 'Pick Up',
+    sameDay > 0 && 'Same Day Delivery',
+  ];
+  return types.filter(Boolean).join(' + ');
+}
+
 /** Summarizes product names: "Oakhollow Rocker Chair and 2 more". */
 export function nameProducts(names: readonly string[]): string {
   const [first = '', ...others] = names.filter(Boolean);

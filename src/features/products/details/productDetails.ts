@@ -64,6 +64,7 @@ export function makeProductDetails(product: ProductModel, context: Context) {
     isOutOfStock: product.inStock !== true,
     isSet: isProduct('isProductBundle'),
     isVariant: context.productId !== product.primarySku,
+    lowInventoryThreshold: number.read(firstValue(attributes, 'lowInventoryThreshold')),
     maximumOrderQuantity: number.read(firstValue(product.attributes, 'maxOrderQuantity')),
     name: product.title,
     notices: productNotices(attributes, chosenShippingLevel),

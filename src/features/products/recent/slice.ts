@@ -1,5 +1,6 @@
-import { createSlice } from '@reduxjs/toolkit';
+import { createSlice, original } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { reuseEqual } from '@/core/records/reuseEqual';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
 import type { ProductSearchRecord } from '@/features/search/query/models';
@@ -22,7 +23,10 @@ const nothingViewed: RecentlyViewedProductsState = {
 
 /** Removes products that are missing from the response, because they have left the search index. */
 function keep(state: RecentlyViewedProductsState, { results }: { results: ProductSearchRecord[] }) {
-  for (const record of results) state.entities[record.objectID] = record;
+  const held = original(state)?.entities;
+  for (const record of results) {
+    state.entities[record.objectID] = reuseEqual(held, record.objectID, record);
+  }
   state.productIds = results.map(({ objectID }) => objectID);
 }
 

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import type { ProductQuestionsStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -16,25 +16,32 @@ declare module '@/core/routeParams' {
   }
 }
 
+/** In milliseconds after the last letter. */
+const SEARCH_DELAY = 300;
+
 /** Lets the shopper search existing questions before asking a new one. */
 export function ProductQuestionsSearchScreen() {
   const dispatch = useAppDispatch();
   const { productId } = useParams<typeof ProductQuestionsStackScreens.PRODUCT_QUESTIONS_SEARCH>();
   const [text, setText] = useState('');
+  const [searchedText, setSearchedText] = useState('');
 
-  const search = (wanted: string) =>
-    dispatch(getProductQuestionSearchResults({ id: productId, text: wanted }));
-
-  function type(typed: string) {
-    setText(typed);
-    if (typed) search(typed);
-  }
+  const search = () => {
+    setSearchedText(text);
+    dispatch(getProductQuestionSearchResults({ id: productId, text }));
+  };
+  const onPause = useEffectEvent(search);
+  useEffect(() => {
+    if (!text) return setSearchedText('');
+    const timer = setTimeout(onPause, SEARCH_DELAY);
+    return () => clearTimeout(timer);
+  }, [text]);
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title="Search Q&A" />
-      <ProductQuestionInputBox onChangeText={type} text={text} />
-      {text ? (
-        <QuestionsFound onRetry={() => search(text)} productId={productId} text={text} />
+      <ProductQuestionInputBox onChangeText={setText} text={text} />
+      {text && searchedText ? (
+        <QuestionsFound onRetry={search} productId={productId} text={searchedText} />
       ) : (
         <NothingSearched productId={productId} />
       )}

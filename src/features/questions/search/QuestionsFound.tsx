@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { reasonOf } from '@/core/errors/reason';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -20,10 +21,13 @@ interface QuestionsFoundProps {
 }
 
 export function QuestionsFound({ productId, text, onRetry }: QuestionsFoundProps) {
-  const { results, failure } = useParametricSelector(selectProductQuestionsSearchResults, {
-    id: productId,
-    text,
-  });
+  const { results: newResults, failure } = useParametricSelector(
+    selectProductQuestionsSearchResults,
+    { id: productId, text },
+  );
+  // The last results stay until the new ones arrive.
+  const [results, setResults] = useState(newResults);
+  if (newResults && newResults !== results) setResults(newResults);
   const postQuestion = usePostQuestion(productId);
   if (failure) {
     return (

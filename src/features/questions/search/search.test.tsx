@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { updateAuth } from '@/api/auth/actions';
 import { ProductQuestionsStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
@@ -12,10 +12,11 @@ const sandbox = testSandbox();
 const SEARCH = '/v5/products/*/search';
 
 let app: ReturnType<typeof testApp>;
+let id: string;
 let text: () => string;
 beforeEach(() => {
   app = testApp();
-  const { id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  ({ id } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent'));
   const pages = {
     [ProductQuestionsStackScreens.PRODUCT_QUESTION_ANSWER]: ParamsPage,
     [RootStackScreens.AUTHORIZE]: ParamsPage,
@@ -28,14 +29,19 @@ beforeEach(() => {
   text = () => container.textContent ?? '';
 });
 
-const type = (value: string) =>
+/** Types a text, then pauses until the search starts. */
+async function type(value: string) {
   fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
+  const isSearched = () =>
+    app.store.getState().productQuestions.productQuestionsSearchResults[id]?.text === value;
+  if (value) await act(() => vi.waitFor(() => expect(isSearched()).toBe(true)));
+}
 
 test('finds questions by their text, and opens them with their answers', async () => {
   // The number of questions isn't known yet.
   expect(text()).not.toContain('No Questions');
   expect(text()).toContain('Have a question?Ask people who own it.');
-  type('heavy rain');
+  await type('heavy rain');
   await act(app.rest);
   expect(text()).toContain('Submit a New Question1 ResultsIs it really dry after a night of heavy');
   fireEvent.click(screen.getByText('4 Answers'));
@@ -45,14 +51,17 @@ test('finds questions by their text, and opens them with their answers', async (
 test('only shows results for the current text', async () => {
   // The response to the first text arrives last.
   sandbox().trouble({ path: SEARCH, overtaken: true });
-  type('rain');
-  type('zebra');
+  await type('rain');
+  await type('zebra');
   await act(app.rest);
   expect(text()).toContain('0 ResultsNot finding an answer?');
 
-  type('rain');
-  expect(text()).not.toContain('Results');
-  type('');
+  await type('rain');
+  // The last results stay until the new ones arrive.
+  expect(text()).toContain('0 Results');
+  await act(app.rest);
+  expect(text()).toContain('1 Results');
+  await type('');
   await act(app.rest);
   expect(text()).toContain('Have a question?');
   expect(text()).not.toContain('Results');
@@ -63,7 +72,7 @@ test.each([
   ['has an empty response', { empty: true }, 'Something went wrong'],
 ])('shows an error, not an empty result, when a search %s', async (_, trouble, reason) => {
   sandbox().trouble({ path: SEARCH, ...trouble });
-  type('rain');
+  await type('rain');
   await act(app.rest);
   expect(text()).toContain(reason);
   expect(text()).not.toContain('Results');
@@ -75,14 +84,14 @@ test.each([
 test('shows the results of a repeated search that had failed at first', async () => {
   sandbox().trouble({ path: SEARCH, status: 500 });
   sandbox().trouble({ path: SEARCH, delay: 50, times: 2 });
-  for (const typed of ['rain', 'rainy', 'rain']) type(typed);
+  for (const typed of ['rain', 'rainy', 'rain']) await type(typed);
   await act(app.rest);
   expect(text()).toContain('1 Results');
 });
 
 test('asks a guest to sign in before posting a question', async () => {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
-  type('zebra');
+  await type('zebra');
   await act(app.rest);
   fireEvent.click(screen.getByText('Post a Question'));
   expect(text()).toContain('"onCompleteScreen":"Product"');
