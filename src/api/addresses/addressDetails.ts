@@ -1,4 +1,5 @@
 import { StringUtility } from '@/core/text/StringUtility';
+import { ADDRESS_TEXTS } from './models';
 
 /** An address in the form that screens use. */
 export interface AddressDetails {
@@ -49,19 +50,8 @@ export const linesOf = (address: AddressDetails): string[] =>
     StringUtility.formatPhoneNumber(address.phoneNumber),
   ].filter(Boolean);
 
-const COMPARED = [
-  'firstName',
-  'lastName',
-  'address1',
-  'address2',
-  'city',
-  'stateCode',
-  'postalCode',
-  'phoneNumber',
-] as const;
-
-type ComparedAddress = Partial<Pick<AddressDetails, (typeof COMPARED)[number]>>;
+type ComparedAddress = Partial<Pick<AddressDetails, (typeof ADDRESS_TEXTS)[number]>>;
 
 /** Whether two addresses are equal, including the recipient. */
 export const compareAddresses = (a?: ComparedAddress, b?: ComparedAddress): boolean =>
-  COMPARED.every((field) => a?.[field] === b?.[field]);
+  ADDRESS_TEXTS.every((field) => a?.[field] === b?.[field]);

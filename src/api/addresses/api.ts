@@ -2,23 +2,11 @@ import { queuedApi } from '@/api/http/queuedApi';
 import { doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
-import { AddressModel, type AddressValues } from './models';
+import { AddressModel, type AddressValues, bodyOf } from './models';
 
 const book = queuedApi();
 
 const entry = (addressId = '') => `${API_PATHS.addresses}/${segment(addressId)}`;
-
-const bodyOf = (values: AddressValues) => ({
-  address1: values.address1,
-  address2: values.address2,
-  city: values.city,
-  zip: values.postalCode,
-  stateCode: values.stateCode,
-  phone: values.phoneNumber,
-  firstName: values.firstName,
-  lastName: values.lastName,
-  primary: values.isPrimary || undefined,
-});
 
 export const AddressesApi = {
   getAddresses: () => modelsOf(book.get(API_PATHS.addresses), AddressModel),

@@ -32,11 +32,35 @@ export interface AddressValues {
   isPrimary?: boolean;
 }
 
+type TextField = Exclude<keyof AddressValues, 'addressId' | 'isPrimary'>;
+
+/**
+ * The texts of an address, each with its name in the mobile API. What is missing here would be neither
+ * saved nor compared, so the compiler requires all of them.
+ */
+const SENT_NAMES: Record<TextField, keyof AddressModel> = {
+  firstName: 'firstName',
+  lastName: 'lastName',
+  address1: 'address1',
+  address2: 'address2',
+  city: 'city',
+  stateCode: 'stateCode',
+  postalCode: 'zip',
+  phoneNumber: 'phone',
+};
+export const ADDRESS_TEXTS = Object.keys(SENT_NAMES) as TextField[];
+
+/** The form's values as the mobile API expects them. */
+export const bodyOf = (values: AddressValues) => ({
+  ...Object.fromEntries(ADDRESS_TEXTS.map((field) => [SENT_NAMES[field], values[field]])),
+  primary: values.isPrimary || undefined,
+});
+
 /**
  * Removes the formatting, which the server may change. For example, it may store "(612) 555-0123"
  * as digits only and a street in capitals.
  */
-const bare = (...texts: (string | undefined)[]) =>
+const bare = (texts: unknown[]) =>
   texts
     .join('')
     .toLowerCase()
@@ -44,7 +68,5 @@ const bare = (...texts: (string | undefined)[]) =>
 
 /** Whether a saved address has the values of a form. */
 export const isAddressOf = (address: AddressModel, values: AddressValues): boolean =>
-  bare(address.firstName, address.lastName) === bare(values.firstName, values.lastName) &&
-  bare(address.address1, address.address2) === bare(values.address1, values.address2) &&
-  bare(address.city, address.stateCode) === bare(values.city, values.stateCode) &&
-  bare(address.zip, address.phone) === bare(values.postalCode, values.phoneNumber);
+  bare(ADDRESS_TEXTS.map((field) => address[SENT_NAMES[field]])) ===
+  bare(ADDRESS_TEXTS.map((field) => values[field]));
