@@ -20,6 +20,6 @@ export function useSelectorFactory<Argument, Value>(
   argument: Argument,
 ): Value {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new argument needs a new selector
-  const selector = useMemo(factory, [factory, argument]);
+  const selector = useMemo(() => factory(), [factory, argument]);
   return useParametricSelector(selector, argument);
 }

@@ -9,14 +9,14 @@ import {
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { EventBus } from '../eventBus';
 
-type OnScroll = ScrollViewProps['onScroll'];
+type OnScroll = NonNullable<ScrollViewProps['onScroll']>;
 
 /**
  * Browsers report the end of a scroll a moment late. If the shopper has left the page by then, it has
  * no size and an offset of 0. When they returned, lists would be blank, and pages would jump.
  */
 export const whileShown =
-  (onScroll: OnScroll): OnScroll =>
+  (onScroll?: OnScroll): OnScroll =>
   (event) => {
     if (event.nativeEvent.layoutMeasurement.height > 0) onScroll?.(event);
   };
@@ -113,6 +113,17 @@ export function SteadyScroll({
     if (y !== undefined) page.current?.scrollTo({ y, animated: false });
   }, [stretch]);
 
+  const handleScroll: OnScroll = (event) => {
+    const { y } = event.nativeEvent.contentOffset;
+    const isOwn = Math.abs(y - offset.current) <= 1;
+    offset.current = y;
+    if (!isOwn) EventBus.emit('page:scrolled');
+    // Remove the added height once it has been scrolled out of sight.
+    const minHeight = y + event.nativeEvent.layoutMeasurement.height;
+    if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });
+    onScroll?.(event);
+  };
+
   return (
     <ScrollView
       {...props}
@@ -130,16 +141,7 @@ export function SteadyScroll({
         keepInPlace();
         onLayout?.(event);
       }}
-      onScroll={whileShown((event) => {
-        const { y } = event.nativeEvent.contentOffset;
-        const isOwn = Math.abs(y - offset.current) <= 1;
-        offset.current = y;
-        if (!isOwn) EventBus.emit('page:scrolled');
-        // Remove the added height once it has been scrolled out of sight.
-        const minHeight = y + event.nativeEvent.layoutMeasurement.height;
-        if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });
-        onScroll?.(event);
-      })}
+      onScroll={(event) => whileShown(handleScroll)(event)}
       // Browsers only. They send no touch events for a mouse.
       onPointerDown={remember}
       onTouchStart={remember}

@@ -44,7 +44,7 @@ export function HeaderBar({
   backEnabled = true,
   backIconVariant = 'back',
   backIconColor = Colors.NEUTRAL_DARKEST,
-  backLabel = backIconVariant === 'close' ? 'Close' : 'Back',
+  backLabel,
   backText,
   renderRight,
   barStyle,
@@ -68,7 +68,11 @@ export function HeaderBar({
       <FocusStatusBar barStyle={barStyle} />
       <View style={GlobalHeaderStyles.container}>
         {hasBackControl ? (
-          <IconButton label={backLabel} onPress={onBack} style={GlobalHeaderStyles.leftPressable}>
+          <IconButton
+            label={backLabel ?? (backIconVariant === 'close' ? 'Close' : 'Back')}
+            onPress={onBack}
+            style={GlobalHeaderStyles.leftPressable}
+          >
             {backIconVariant === 'back' && (
               <Icons.Chevron color={backIconColor} direction="left" size={24} />
             )}

@@ -50,7 +50,7 @@ export function FormPage({
   isPending = false,
   errorMessage,
   keyboardIcon,
-  hidesWhileTyping = keyboardIcon !== undefined,
+  hidesWhileTyping,
   ref,
   children,
 }: FormPageProps) {
@@ -68,7 +68,7 @@ export function FormPage({
       <BottomBar>
         <GlobalButton
           {...button}
-          isHidden={hidesWhileTyping && isTyping}
+          isHidden={(hidesWhileTyping ?? keyboardIcon !== undefined) && isTyping}
           renderIcon={buttonSpinner(isPending)}
           variant={submitVariant}
         />

@@ -11,12 +11,9 @@ interface ProductHeadingProps {
   children?: ReactNode;
 }
 
-export const ProductHeading = ({
-  name,
-  children = <Text style={BodyTextStyles.medium}> </Text>,
-}: ProductHeadingProps) => (
+export const ProductHeading = ({ name, children }: ProductHeadingProps) => (
   <View style={styles.heading}>
-    {children}
+    {children ?? <Text style={BodyTextStyles.medium}> </Text>}
     <Heading level={1} maxFontSizeMultiplier={1.75} style={styles.name}>
       {name}
     </Heading>

@@ -24,11 +24,7 @@ interface ProductStatusProps {
 }
 
 /** Shown in place of a product while it is loading, or if it couldn't be loaded. */
-export function ProductStatus({
-  request,
-  onGoBack,
-  whilePending = <FullScreenActivityIndicator />,
-}: ProductStatusProps) {
+export function ProductStatus({ request, onGoBack, whilePending }: ProductStatusProps) {
   const dispatch = useAppDispatch();
   const id = keptAs(request);
   const isPending = useParametricSelector(selectIsPendingProductDetails, id);
@@ -37,7 +33,9 @@ export function ProductStatus({
   // A response without variants also counts as a failure.
   const hasAnswer = useParametricSelector(selectProduct, id) !== undefined;
 
-  if (isPending || !(hasFailed || hasAnswer || isUnknown)) return whilePending;
+  if (isPending || !(hasFailed || hasAnswer || isUnknown)) {
+    return whilePending ?? <FullScreenActivityIndicator />;
+  }
   return (
     <View style={styles.failure}>
       <AlertText style={styles.message}>

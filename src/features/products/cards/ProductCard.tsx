@@ -50,14 +50,8 @@ export function ProductCard({ item, onPress, minimalDisplay, ...texts }: Product
 function ProductCardTexts({
   item,
   showsPromotion = true,
-  hasStars = !item.isEvent,
-  price = (
-    <AlgoliaPriceSummary
-      isEvent={item.isEvent}
-      priceInfo={item.priceInfo}
-      theme={PriceSummaryStyles.CARD}
-    />
-  ),
+  hasStars,
+  price,
 }: Omit<ProductCardProps, 'onPress' | 'minimalDisplay'>) {
   const lines = useLineLimit(3);
   return (
@@ -72,8 +66,16 @@ function ProductCardTexts({
         {item.title}
       </Text>
       <View style={styles.bottom}>
-        {price}
-        {hasStars && (
+        {price === undefined ? (
+          <AlgoliaPriceSummary
+            isEvent={item.isEvent}
+            priceInfo={item.priceInfo}
+            theme={PriceSummaryStyles.CARD}
+          />
+        ) : (
+          price
+        )}
+        {(hasStars ?? !item.isEvent) && (
           <StarRating label={`(${item.reviewCount})`} rating={item.rating} variant="small" />
         )}
       </View>

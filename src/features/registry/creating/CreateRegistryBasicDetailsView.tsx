@@ -57,14 +57,14 @@ export function CreateRegistryBasicDetailsView({
     if (isWishlist) suggestChristmas();
   }, [isWishlist]);
 
-  const next = form.handleSubmit((values) => {
+  const submit = (values: RegistryFormValues) => {
     const date = ask();
     const missing = validateCoRegistrant(values);
     if (missing) form.setError(missing.field, { message: missing.message }, { shouldFocus: true });
     if (!date || missing) return;
     hasSubmitted.current = true;
     onNext({ ...values, eventDate: date });
-  });
+  };
 
   return (
     <CreateRegistryStep title="Let's Get Started">
@@ -78,7 +78,7 @@ export function CreateRegistryBasicDetailsView({
       </RegistryForm>
       <GlobalButton
         disabled={Object.keys(form.formState.errors).length > 0}
-        onPress={next}
+        onPress={() => form.handleSubmit(submit)()}
         title="Next"
       />
     </CreateRegistryStep>

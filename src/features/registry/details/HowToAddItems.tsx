@@ -8,15 +8,18 @@ import { nounOf } from '../texts';
 /** Explains how to add items to an empty registry. */
 export function HowToAddItems({ isWishlist }: { isWishlist: boolean }) {
   const noun = nounOf(isWishlist);
-  const steps = {
-    'Browse Our Selection': 'Explore our selection to find must-have gifts.',
-    'Choose Your Favorites': "Pick the items you'd love to receive.",
-    [`Add to ${noun}`]: `Use the “Add to ${noun}” button on the product page for the item to appear in your ${noun.toLowerCase()}.`,
-  };
+  const steps = [
+    ['Browse Our Selection', 'Explore our selection to find must-have gifts.'],
+    ['Choose Your Favorites', "Pick the items you'd love to receive."],
+    [
+      `Add to ${noun}`,
+      `Use the “Add to ${noun}” button on the product page for the item to appear in your ${noun.toLowerCase()}.`,
+    ],
+  ];
   return (
     <View style={styles.box}>
       <Heading style={styles.heading}>How to add Items</Heading>
-      {Object.entries(steps).map(([step, explanation]) => (
+      {steps.map(([step, explanation]) => (
         <View key={step}>
           <Text maxFontSizeMultiplier={1.5} style={styles.step}>
             {`• ${step}`}

@@ -90,10 +90,10 @@ function EditForm({ registry }: { registry: RegistryDetailsModel }) {
   const values = useWatch({ control: form.control }) as RegistryFormValues;
   const isWishlist = useIsWishlist(values.registryType);
   const { eventDate, ask } = useEventDate(eventDayOf(registry.eventDate));
-  const [isPrivate = registry.privacy === RegistryPrivacy.PRIVATE, setIsPrivate] =
-    useState<boolean>();
-  const [hidePurchaseDetails = registry.hidePurchaseDetails ?? false, setHidePurchaseDetails] =
-    useState<boolean>();
+  const [chosenPrivacy, setIsPrivate] = useState<boolean>();
+  const [chosenHiding, setHidePurchaseDetails] = useState<boolean>();
+  const isPrivate = chosenPrivacy ?? registry.privacy === RegistryPrivacy.PRIVATE;
+  const hidePurchaseDetails = chosenHiding ?? registry.hidePurchaseDetails ?? false;
   const edits = { eventDate: eventDate.date, isPrivate, hidePurchaseDetails };
   const hasChanges = Object.keys(updatesOf({ ...edits, values }, registry)).length > 0;
 

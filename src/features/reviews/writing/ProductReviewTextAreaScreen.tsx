@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -18,9 +18,10 @@ export function ProductReviewTextAreaScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const text = useAppSelector(selectProductReviewText);
-  const { control, formState, handleSubmit, setFocus, watch } = useForm({
+  const { control, formState, handleSubmit, setFocus } = useForm({
     defaultValues: { text },
   });
+  const typedText = useWatch({ control, name: 'text' });
   useFirstFocus(() => setFocus('text'));
 
   const keep = handleSubmit((typed) => {
@@ -31,7 +32,7 @@ export function ProductReviewTextAreaScreen() {
   return (
     <FormPage
       backIcon="back"
-      canSubmit={watch('text') !== ''}
+      canSubmit={typedText !== ''}
       hidesWhileTyping
       onSubmit={keep}
       submitTitle="Done"

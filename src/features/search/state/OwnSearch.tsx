@@ -40,9 +40,12 @@ export const useSearchSelector = <Value,>(selector: (state: RootState, id: strin
 export function useSearchDispatch(): AppDispatch {
   const id = use(SearchId);
   const dispatch = useAppDispatch();
-  const dispatchOwn = (action: UnknownAction) => {
-    dispatch(continueSearch(id));
-    return dispatch(action);
-  };
-  return useCallback(dispatchOwn as AppDispatch, [dispatch, id]);
+  const dispatchOwn = useCallback(
+    (action: UnknownAction) => {
+      dispatch(continueSearch(id));
+      return dispatch(action);
+    },
+    [dispatch, id],
+  );
+  return dispatchOwn as AppDispatch;
 }

@@ -29,11 +29,12 @@ export function useMergeScreen(onSignInSuccess: () => void = () => {}) {
   }
   useEffect(() => navigation.addListener('focus', comeBack));
 
-  return whileOpen((authPayload: ThirdPartyIdentity) => {
+  function openMergeScreen(authPayload: ThirdPartyIdentity) {
     formerSignIn.current = lastSignIn();
     navigation.navigate(RootStackScreens.AUTHORIZE, {
       screen: AuthStackScreens.MERGE_ACCOUNTS,
       params: { authPayload },
     });
-  });
+  }
+  return (identity: ThirdPartyIdentity) => whileOpen(openMergeScreen)(identity);
 }

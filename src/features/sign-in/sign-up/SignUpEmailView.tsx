@@ -44,19 +44,19 @@ export function SignUpEmailView({ onAuthSuccess }: { onAuthSuccess: () => void }
     page.current?.scrollTo({ y: 0 });
     setError('email', { message: 'Username already taken' }, { shouldFocus: true });
   }
-  const submit = handleSubmit((values) => {
+  const submit = (values: Registration) => {
     const { email, firstName, lastName } = values;
     reportAs({ email, firstName, lastName });
     Keyboard.dismiss();
     dispatch(enrollUser({ payload: values, onSuccess: onAuthSuccess, onError: explain }));
-  });
+  };
 
   return (
     <FormPage
       backIcon="close"
       isPending={isPending}
       keyboardTitle="Sign up"
-      onSubmit={submit}
+      onSubmit={() => handleSubmit(submit)()}
       ref={page}
       submitTitle="Sign Up"
       title="Sign Up"

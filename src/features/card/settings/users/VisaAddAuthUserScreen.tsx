@@ -1,5 +1,5 @@
 import { type ComponentProps, useRef } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { type ScrollView, StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { ValidationRegex } from '@/core/constants/validation';
@@ -111,33 +111,31 @@ export function VisaAddAuthUserScreen() {
   const close = useClose();
   const page = useRef<ScrollView>(null);
   const isPending = useParametricSelector(selectIsPendingCardAuthUsers, cardId);
-  const { control, formState, handleSubmit, setFocus, watch } = useForm({ defaultValues: EMPTY });
+  const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: EMPTY });
   useFirstFocus(() => setFocus('firstName'));
-  const canSubmit = watch('agreement') && !isPending;
+  const canSubmit = useWatch({ control, name: 'agreement' }) && !isPending;
 
-  const submitValid = handleSubmit(
-    ({ firstName, lastName, dateOfBirth }) =>
-      dispatch(
-        addAuthorizedUser({
-          payload: {
-            cardId,
-            authorizedUser: {
-              firstName: firstName.trim(),
-              lastName: lastName.trim(),
-              dateOfBirth: dashFormatDateOfBirth(dateOfBirth),
-            },
+  const add = ({ firstName, lastName, dateOfBirth }: typeof EMPTY) =>
+    dispatch(
+      addAuthorizedUser({
+        payload: {
+          cardId,
+          authorizedUser: {
+            firstName: firstName.trim(),
+            lastName: lastName.trim(),
+            dateOfBirth: dashFormatDateOfBirth(dateOfBirth),
           },
-          onSuccess() {
-            visaAddAuthUserEvent();
-            close();
-          },
-          onError: () =>
-            dispatch(failureToast('Error adding user to account. Please try again later')),
-        }),
-      ),
-    () => page.current?.scrollTo({ y: 0, animated: true }),
-  );
-  const submit = () => canSubmit && submitValid();
+        },
+        onSuccess() {
+          visaAddAuthUserEvent();
+          close();
+        },
+        onError: () =>
+          dispatch(failureToast('Error adding user to account. Please try again later')),
+      }),
+    );
+  const showFirstField = () => page.current?.scrollTo({ y: 0, animated: true });
+  const submit = () => canSubmit && handleSubmit(add, showFirstField)();
   return (
     <>
       <PageHeader title="Add Authorized User" />

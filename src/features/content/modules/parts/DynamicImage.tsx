@@ -6,6 +6,8 @@ import { AspectRatioImage } from '@/ui/controls/AspectRatioImage';
 import { Colors } from '@/ui/theme/colors';
 import { type CoreImageLinkModel, makeAmpImageUrl } from '../../documents/picture';
 
+const USUAL_RATIO = 3 / 2;
+
 interface DynamicImageProps {
   image?: CoreImageLinkModel;
   alt?: string;
@@ -17,7 +19,7 @@ interface DynamicImageProps {
  * An image with the full width and its own aspect ratio. If it fails to load, it is hidden until
  * its page is refreshed.
  */
-export function DynamicImage({ image, alt, aspectRatio = 3 / 2 }: DynamicImageProps) {
+export function DynamicImage({ image, alt, aspectRatio = USUAL_RATIO }: DynamicImageProps) {
   const address = makeAmpImageUrl(image);
   const [loadedAddress, setLoadedAddress] = useState('');
   const { isLost, noteLoss } = useLostPicture(reachable(address));

@@ -70,13 +70,14 @@ export function AddGiftCardWithScanView({
   useFirstFocus(() => setFocus(defaultCardNumber ? 'pin' : 'number'));
   useScannedInput((number) => reset({ number, pin: '' }));
 
-  const save = handleSubmit(async (card) => {
+  async function saveCard(card: EnteredGiftCard) {
     if (isSaving.current) return;
     isSaving.current = true;
     Keyboard.dismiss();
     if (await handleOnSubmit(card)) reset({ number: '', pin: '' });
     isSaving.current = false;
-  });
+  }
+  const save = () => handleSubmit(saveCard)();
   const form = {
     control,
     errors: formState.errors,
