@@ -6,6 +6,7 @@ import { dispatch } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
+import { AddressesApi } from './api';
 import { AddressModel } from './models';
 import {
   addAddress,
@@ -133,4 +134,16 @@ test.each([
   const failure = { ...HttpErrorResponseModel(), ...error };
   app.store.dispatch(getAddresses.rejected(null, '', undefined, failure));
   expect(app.select(selectAddressesErrorMessage)).toBe(text);
+});
+
+test('reloads the address book if another phone has deleted the address', async () => {
+  await signIn();
+  await dispatch(addAddress(values));
+  await whenReloaded();
+  const before = book().ids.length;
+  const addressId = book().ids.at(-1) ?? '';
+  await AddressesApi.deleteAddress(addressId);
+  const update = await dispatch(updateAddress({ ...values, addressId, city: 'Ames' }));
+  expect(updateAddress.rejected.match(update)).toBe(true);
+  await vi.waitFor(() => expect(book().ids).toHaveLength(before - 1));
 });

@@ -1,5 +1,6 @@
 import { selectIsGuest } from '@/api/auth/selectors';
 import { type Change, change } from '@/api/http/change';
+import { HttpStatusCodes } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation } from '@/core/store/operation';
 import { AddressesApi } from './api';
@@ -24,8 +25,10 @@ async function changeBook<Data>(
 ): Promise<ServiceResult<Data>> {
   const { dispatch, getState } = tools;
   const result = await change(tools, { read: AddressesApi.getAddresses, ...details });
+  // The address may have been deleted on another phone.
+  const hasChanged = !result.error || result.status === HttpStatusCodes.NOT_FOUND;
   // A guest's addresses only belong to the order, so there is no address book to load.
-  if (!result.error && !selectIsGuest(getState())) dispatch(getAddresses());
+  if (hasChanged && !selectIsGuest(getState())) dispatch(getAddresses());
   return result;
 }
 

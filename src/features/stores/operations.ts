@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { withRetries } from '@/api/http/lostAnswer';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { own } from '@/core/records/own';
 import { selectBopisCacheTimeInMinutes } from '@/core/remote-config/selectors';
@@ -18,6 +19,9 @@ const PASSED_OVER = ['016', '020'];
 /** Sets the shopper's store. */
 export const setSelectedStoreId = createAction<string>('stores/setSelectedStoreId');
 
+/** No page has a "Try Again" for the hours. */
+const loadHours = (storeId: string) => withRetries(() => StoresApi.getStoreHours(storeId));
+
 const HOURS = { shared: true, resource: (storeId: string) => `hours of store ${storeId}` };
 
 /**
@@ -28,7 +32,7 @@ export const getStoreHours = operation(
   'getStoreHours',
   async (storeId: string, { dispatch, getState }) => {
     const selectedBefore = getState().stores.selectedStoreId;
-    const result = await StoresApi.getStoreHours(storeId);
+    const result = await loadHours(storeId);
     if (!result.error && getState().stores.selectedStoreId === selectedBefore) {
       dispatch(setSelectedStoreId(storeId));
     }
@@ -38,7 +42,7 @@ export const getStoreHours = operation(
 );
 
 /** Loads the opening hours of a store without changing the shopper's store. */
-export const readStoreHours = operation('readStoreHours', StoresApi.getStoreHours, {
+export const readStoreHours = operation('readStoreHours', loadHours, {
   ...HOURS,
   condition: (storeId, { getState }) =>
     !selectReadStatus(getState(), getStoreHours, storeId).isPending,

@@ -49,10 +49,11 @@ test('loads the hours of the shopper’s own store again if that failed before',
   const { store, rest } = testApp();
   store.dispatch(getStores.fulfilled([RIDGEPORT], '', undefined, {}));
   store.dispatch(setSelectedStoreId('098'));
-  sandbox().trouble({ path: '/amplience/content/key/098-hours', drop: 'request' });
+  sandbox().trouble({ path: '/amplience/content/key/098-hours', drop: 'request', times: 5 });
   await store.dispatch(getStoreHours('098'));
   drawScreens(store, { Order: PickupStore });
   expect(screen.queryByText('9:00 AM - 9:00 PM')).toBeNull();
+  // The first of these requests fails too.
   await rest();
   expect(screen.getByText('9:00 AM - 9:00 PM')).toBeTruthy();
 });
