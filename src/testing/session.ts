@@ -1,5 +1,6 @@
 import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
+import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
@@ -33,15 +34,36 @@ export const signInWithGoogle = () =>
     }),
   ).unwrap();
 
-/**
- * Simulates a restart: clears the session in memory, then loads the stored one. The test must
- * create the new store.
- */
-export async function simulateRestart(load: () => unknown = AuthService.init): Promise<void> {
-  const stored = await Promise.all(
+const storedItems = () =>
+  Promise.all(
     Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
   );
+
+/** What the phone has stored when the app sends its next request to `path`. */
+export const storedWhenSending = (path: string) =>
+  new Promise<Awaited<ReturnType<typeof storedItems>>>((resolve) => {
+    const { request } = httpClient.interceptors;
+    const interceptor = request.use(async (config) => {
+      if (config.url?.endsWith(path)) {
+        request.eject(interceptor);
+        resolve(await storedItems());
+      }
+      return config;
+    });
+  });
+
+/**
+ * Simulates a restart: clears the session in memory, then loads the stored one. The test must
+ * create the new store. With the items of `storedWhenSending`, the phone ended the app at that time.
+ */
+export async function simulateRestart(
+  load: () => unknown = AuthService.init,
+  items = storedItems(),
+): Promise<void> {
+  const stored = await items;
   await AuthService.deleteAuth();
-  for (const [key, value] of stored) if (value) await Keychain.setItem(key, value);
+  for (const [key, value] of stored) {
+    await (value ? Keychain.setItem(key, value) : Keychain.deleteItem(key));
+  }
   await load();
 }

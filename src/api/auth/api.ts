@@ -102,8 +102,12 @@ export const AuthApi = {
 
   authRefreshCustomer: (refreshToken: string) => storeIfCurrent(() => renewSession(refreshToken)),
 
-  authLogoutCustomer: () =>
-    answerOf(mobileApi.post(API_PATHS.logout, { refreshToken: AuthService.refreshToken })),
+  /** Also possible before a stored session has been renewed. */
+  authLogoutCustomer() {
+    const { refreshToken } = AuthService;
+    const headers = { ...JSON_BODY.headers, ...headersOf(AuthService) };
+    return answerOf(mobileApi.post(API_PATHS.logout, { refreshToken }, { headers }));
+  },
 
   async authThirdPartyCustomer(identity: ThirdPartyIdentity) {
     const result = await sessionOf(mobileApi.post(API_PATHS.authThirdParty, identity));

@@ -1,17 +1,18 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
-import { HttpStatusCodes } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import type { SignInMethod } from '@/api/session/followUps';
 import { Keychain } from '@/api/session/Keychain';
 import { sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
+import { findUnfinishedOfAnyone, finish, noteUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { clearAllToasts, failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
-import type { RootState } from '@/core/store/state';
+import type { AppDispatch, RootState, StoreServices } from '@/core/store/state';
 import { updateAuth } from './actions';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
@@ -141,34 +142,38 @@ export const authGuestCustomer = sessionOperation(
  * Signs the customer out on this phone. This works even if no guest session can be opened
  * afterwards.
  */
-async function signOutOnPhone(tools: OperationTools): Promise<void> {
-  const { customerId } = AuthService;
+async function signOutOnPhone(
+  { dispatch, services }: Pick<OperationTools, 'dispatch' | 'services'>,
+  customerId = AuthService.customerId,
+): Promise<void> {
   await AuthService.signOut();
-  tools.dispatch(updateAuth(null));
-  tools.services.sessionFollowUps.afterSignOut(customerId);
+  dispatch(updateAuth(null));
+  services.sessionFollowUps.afterSignOut(customerId);
 }
 
 /**
- * Ends the session on the server. If the response is lost, a second attempt tells whether the first
- * one succeeded.
+ * Ends the session on the server. If the outcome isn't clear, a second attempt tells whether the
+ * first one succeeded.
  */
 async function endSession() {
   // While a session is being renewed, the server already expects the new refresh token. With the
   // old one, it would leave the new session open.
   await renewalIsDone();
   const result = await AuthApi.authLogoutCustomer();
-  const isLost = result.error && result.status === undefined;
-  return isLost ? AuthApi.authLogoutCustomer() : result;
+  const isClear = !result.error || isRefusal(result.status);
+  return isClear ? result : AuthApi.authLogoutCustomer();
 }
 
 export const authLogoutCustomer = sessionOperation(
   'authLogoutCustomer',
   'requested',
   async (_, tools): Promise<ServiceResult<AuthModel>> => {
+    const note = await noteUnfinished('sign out');
     await tools.services.sessionFollowUps.beforeSignOut('USER_INITIATED');
     const { error, status } = await endSession();
     // 401 means that the session has already ended.
     if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
+      await finish(note);
       tools.dispatch(failureToast());
       // `beforeSignOut` has disconnected the customer from push messages. Loading the account
       // reconnects them.
@@ -176,9 +181,28 @@ export const authLogoutCustomer = sessionOperation(
       return { error, status };
     }
     await signOutOnPhone(tools);
+    await finish(note);
     return enterAsGuest(tools);
   },
 );
+
+/**
+ * Finishes a sign-out during which the app was closed, even without a connection. Call this when the
+ * app starts, before the session is renewed.
+ */
+export async function finishSignOut(
+  dispatch: AppDispatch,
+  _getState: () => RootState,
+  services: StoreServices,
+): Promise<void> {
+  // The session may already be deleted in part, so it doesn't tell who was signing out.
+  const note = findUnfinishedOfAnyone('sign out');
+  if (!note) return;
+  if (AuthService.hasValidRefreshToken) AuthApi.authLogoutCustomer();
+  await services.sessionFollowUps.beforeSignOut('USER_INITIATED');
+  await signOutOnPhone({ dispatch, services }, note.customerId);
+  await finish(note);
+}
 
 /** Ends the session on this phone after the server has deleted the customer's account. */
 export const authDeleteCustomer = operation(

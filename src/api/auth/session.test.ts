@@ -232,20 +232,23 @@ describe('sign-out', () => {
 
   test('changes nothing if the server returns an error', async () => {
     await signIn();
-    sandbox().trouble({ path: '/v5/auth/logout', status: 500 });
+    sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 2 });
     await app.store.dispatch(authLogoutCustomer());
     expect(app.select(selectIsCustomer)).toBe(true);
     expect(AuthService.isCustomer).toBe(true);
     expect(app.store.getState().toasts.toasts).toMatchObject([{ icon: 'alert' }]);
   });
 
-  test('succeeds even if the response is lost', async () => {
-    await signIn();
-    sandbox().trouble({ path: '/v5/auth/logout', drop: 'answer' });
-    await app.store.dispatch(authLogoutCustomer());
-    expect(app.select(selectIsGuest)).toBe(true);
-    expect(app.store.getState().toasts.toasts).toEqual([]);
-  });
+  test.each([{ drop: 'answer' as const }, { status: 500, late: 1 }])(
+    'succeeds even after the response %j',
+    async (trouble) => {
+      await signIn();
+      sandbox().trouble({ path: '/v5/auth/logout', ...trouble });
+      await app.store.dispatch(authLogoutCustomer());
+      expect(app.select(selectIsGuest)).toBe(true);
+      expect(app.store.getState().toasts.toasts).toEqual([]);
+    },
+  );
 
   test('during a renewal ends the renewed session on the server', async () => {
     await beSignedIn();

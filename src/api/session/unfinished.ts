@@ -28,6 +28,10 @@ const notes = storedList(LocalStore.Unfinished, Note);
 
 export const restoreUnfinished = notes.restore;
 
+/** An unfinished task of this kind, even if its shopper has left. */
+export const findUnfinishedOfAnyone = (task: Task): Note | undefined =>
+  notes.all().find((note) => note.task === task);
+
 /** The current shopper's unfinished task of this kind. */
 export const findUnfinished = (task: Task): Note | undefined =>
   notes.all().find((note) => note.task === task && note.customerId === AuthService.customerId);

@@ -1,5 +1,6 @@
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { finishSignOut } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { renewSession } from '@/api/session/renewSession';
 import { setConnectionError } from '@/core/errors/slice';
@@ -55,6 +56,7 @@ function loadSessionData(): void {
  */
 export async function postPersistActions(): Promise<void> {
   loadShop();
+  await dispatch(finishSignOut);
   await authenticateUser();
   dispatch(getNotificationPermissions());
   loadSessionData();

@@ -1,0 +1,70 @@
+import { beforeEach, expect, test } from 'vitest';
+import { authLogoutCustomer } from '@/api/auth/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { restoreUnfinished } from '@/api/session/unfinished';
+import { getCart } from '@/features/cart/operations';
+import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
+import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import { cartOf } from '../../../sandbox/cart/cart';
+import { addProduct } from '../../../sandbox/cart/changes';
+import { catalogue } from '../../../sandbox/catalogue/catalogue';
+import { readToken } from '../../../sandbox/http/tokens';
+import type { Trouble } from '../../../sandbox/http/trouble';
+import { postPersistActions } from './postPersistActions';
+
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+beforeEach(async () => {
+  await AuthService.deleteAuth();
+  app = testApp();
+  await signIn();
+  await app.rest();
+});
+
+/** Starts the app with what the phone had stored. */
+async function restart(stored?: ReturnType<typeof storedWhenSending>) {
+  const restore = [AuthService.init, restoreFilledCarts, restoreOrdersInDoubt, restoreUnfinished];
+  await simulateRestart(() => Promise.all(restore.map((load) => load())), stored);
+  app = testApp();
+  await postPersistActions();
+  await app.rest();
+}
+
+const shownLines = () => app.store.getState().cart.itemIds;
+
+test.each<[string, Trouble[], boolean]>([
+  ['the server has ended the session', [], true],
+  ['the request was lost', [{ path: '/v5/auth/logout', drop: 'request', times: 2 }], true],
+  ['there is still no connection', [{ path: '/v5/auth/logout', drop: 'request', times: 9 }], false],
+])('finishes a sign-out during which the app was closed when %s', async (_, troubles, isTold) => {
+  const { id: sku } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+  addProduct(sandbox().world, AuthService.customerId ?? '', { sku, quantity: 2 });
+  await app.store.dispatch(getCart());
+  const { refreshToken = '', customerId = '' } = AuthService;
+  for (const trouble of troubles) sandbox().trouble(trouble);
+  const stored = storedWhenSending('auth/logout');
+  await app.store.dispatch(authLogoutCustomer());
+  await app.rest();
+
+  await restart(stored);
+  expect(AuthService.isGuest).toBe(true);
+  expect(shownLines()).toEqual([]);
+  expect(readToken(sandbox().world, 'refresh', refreshToken) === undefined).toBe(isTold);
+  expect(cartOf(sandbox().world, customerId).items).toHaveLength(1);
+  await restart();
+  await signIn();
+  await app.rest();
+  expect(shownLines()).toHaveLength(1);
+});
+
+test('doesn’t finish a sign-out that the server has refused', async () => {
+  sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 2 });
+  await app.store.dispatch(authLogoutCustomer());
+  await app.rest();
+  await restart();
+  expect(AuthService.isCustomer).toBe(true);
+});
