@@ -2,6 +2,7 @@ import { AuthApi, SIGN_IN_PAUSE } from '@/api/auth/api';
 import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { Keychain } from '@/api/session/Keychain';
+import { findUnfinishedOfAnyone, finish, noteUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { operation } from '@/core/store/operation';
 import { AccountApi, type PasswordForm, UPDATES_ACCOUNT } from './api';
@@ -17,6 +18,17 @@ async function renewStoredPassword(email: string, password: string): Promise<voi
 }
 
 /**
+ * If the app was closed while the password was being changed, the one that is stored for biometric
+ * sign-in may be wrong. Deletes it, because too many attempts with a wrong one lock the account.
+ */
+export async function forgetOutdatedPassword(): Promise<void> {
+  const note = findUnfinishedOfAnyone('change password');
+  if (!note) return;
+  await Keychain.deleteItem(LocalStore.Credentials);
+  await finish(note);
+}
+
+/**
  * Changes the password. If the response is lost, tries to sign in with the new password to find out
  * whether it was changed.
  */
@@ -25,6 +37,7 @@ export const accountNewPassword = operation(
   async (form: PasswordForm, tools) => {
     const email = selectAccountInfo(tools.getState())?.email ?? '';
     const password = form.newPassword;
+    const note = await noteUnfinished('change password');
     const { error } = await change<unknown, { canSignIn: boolean }>(tools, {
       what: ['password', email, password],
       send: () => AccountApi.accountNewPassword(form),
@@ -33,8 +46,9 @@ export const accountNewPassword = operation(
       firstPause: SIGN_IN_PAUSE,
       doubt: DOUBT,
     });
+    if (!error && !tools.hasLeft()) await renewStoredPassword(email, password);
+    await finish(note);
     if (error) return { error };
-    if (!tools.hasLeft()) await renewStoredPassword(email, password);
     const account = await AccountApi.getAccountInfo();
     // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };

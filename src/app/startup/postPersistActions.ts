@@ -1,3 +1,4 @@
+import { forgetOutdatedPassword } from '@/api/account/newPassword';
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { finishSignOut } from '@/api/auth/operations';
@@ -56,6 +57,7 @@ function loadSessionData(): void {
  */
 export async function postPersistActions(): Promise<void> {
   loadShop();
+  await forgetOutdatedPassword();
   await dispatch(finishSignOut);
   await authenticateUser();
   dispatch(getNotificationPermissions());

@@ -1,13 +1,17 @@
 import { beforeEach, expect, test } from 'vitest';
+import { accountNewPassword } from '@/api/account/newPassword';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
 import { restoreUnfinished } from '@/api/session/unfinished';
+import { LocalStore } from '@/core/config/storageKeys';
 import { getCart } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import { accounts, PASSWORD } from '../../../sandbox/accounts';
 import { cartOf } from '../../../sandbox/cart/cart';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
@@ -19,6 +23,7 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 beforeEach(async () => {
+  for (const account of accounts(sandbox().world).values()) account.password = PASSWORD;
   await AuthService.deleteAuth();
   app = testApp();
   await signIn();
@@ -60,6 +65,21 @@ test.each<[string, Trouble[], boolean]>([
   await app.rest();
   expect(shownLines()).toHaveLength(1);
 });
+
+test.each([
+  ['is closed during the change', PASSWORD, null],
+  ['restarts after a refused change', 'wrong', 'the old one'],
+])(
+  'never keeps an outdated password for fingerprint sign-in when the app %s',
+  async (_, currentPassword, kept) => {
+    await Keychain.setItem(LocalStore.Credentials, 'the old one');
+    const stored = storedWhenSending('account/password');
+    await app.store.dispatch(accountNewPassword({ currentPassword, newPassword: 'Gipfel-9-auf' }));
+    await restart(kept ? undefined : stored);
+    expect(AuthService.isCustomer).toBe(true);
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBe(kept);
+  },
+);
 
 test('doesn’t finish a sign-out that the server has refused', async () => {
   sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 2 });
