@@ -22,22 +22,22 @@ const Note = record({
   /** What the task needs to go on. */
   details: anything,
 });
-type Note = RecordOf<typeof Note>;
+export type UnfinishedTask = RecordOf<typeof Note>;
 
 const notes = storedList(LocalStore.Unfinished, Note);
 
 export const restoreUnfinished = notes.restore;
 
 /** An unfinished task of this kind, even if its shopper has left. */
-export const findUnfinishedOfAnyone = (task: Task): Note | undefined =>
+export const findUnfinishedOfAnyone = (task: Task): UnfinishedTask | undefined =>
   notes.all().find((note) => note.task === task);
 
 /** The current shopper's unfinished task of this kind. */
-export const findUnfinished = (task: Task): Note | undefined =>
+export const findUnfinished = (task: Task): UnfinishedTask | undefined =>
   notes.all().find((note) => note.task === task && note.customerId === AuthService.customerId);
 
 /** Deletes the note, even if its shopper has left. */
-export async function finish(finished: Note): Promise<void> {
+export async function finish(finished: UnfinishedTask): Promise<void> {
   if (notes.all().includes(finished)) {
     await notes.keep(notes.all().filter((note) => note !== finished));
   }
@@ -47,7 +47,7 @@ export async function finish(finished: Note): Promise<void> {
  * Notes a task before its first request is sent. Resolves when the phone has stored the note. Pass
  * it to `finish` when the outcome is known.
  */
-export async function noteUnfinished(task: Task, details: unknown = null): Promise<Note> {
+export async function noteUnfinished(task: Task, details: unknown = null): Promise<UnfinishedTask> {
   const { customerId = '' } = AuthService;
   const note = Note({ task, customerId, startedAt: Date.now(), details });
   const others = notes

@@ -10,6 +10,7 @@ import { sleep } from '@/core/sleep';
 import { load } from '@/core/store/refresh';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
+import { tellUnfinishedPayPalPayment } from '@/features/checkout/payment/payPal';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { getSettings, getVisaInfoSettings } from '@/features/content/settings/operations';
@@ -52,13 +53,22 @@ function loadSessionData(): void {
 }
 
 /**
+ * Handles what the shopper had started when the app was closed. Doesn't wait for the network. The
+ * sign-out comes last, because it ends the session that the others belong to.
+ */
+async function finishLastRun(): Promise<void> {
+  await forgetOutdatedPassword();
+  await tellUnfinishedPayPalPayment();
+  await dispatch(finishSignOut);
+}
+
+/**
  * Loads the app's data after the stored state has been restored. Only waits for the session. Each
  * operation handles its own errors.
  */
 export async function postPersistActions(): Promise<void> {
   loadShop();
-  await forgetOutdatedPassword();
-  await dispatch(finishSignOut);
+  await finishLastRun();
   await authenticateUser();
   dispatch(getNotificationPermissions());
   loadSessionData();

@@ -1,14 +1,20 @@
-import { beforeEach, expect, test } from 'vitest';
+import { screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { restoreUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
+import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
 import { getCart } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
+import { forgetPayPalPayment, handleAdditionalDetails } from '@/features/checkout/payment/payPal';
+import { processPayment } from '@/features/checkout/payment/processPayment';
+import { selectShownOrder } from '@/features/checkout/preview/shownOrder';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { testApp } from '@/testing/app';
+import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart, storedWhenSending } from '@/testing/session';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
@@ -17,6 +23,7 @@ import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { readToken } from '../../../sandbox/http/tokens';
 import type { Trouble } from '../../../sandbox/http/trouble';
+import { ordersOf } from '../../../sandbox/orders/orders';
 import { postPersistActions } from './postPersistActions';
 
 const sandbox = testSandbox();
@@ -29,6 +36,8 @@ beforeEach(async () => {
   await signIn();
   await app.rest();
 });
+
+afterEach(() => document.body.replaceChildren());
 
 /** Starts the app with what the phone had stored. */
 async function restart(stored?: ReturnType<typeof storedWhenSending>) {
@@ -87,4 +96,53 @@ test('doesn’t finish a sign-out that the server has refused', async () => {
   await app.rest();
   await restart();
   expect(AuthService.isCustomer).toBe(true);
+});
+
+/** Starts a payment that continues at PayPal. */
+async function goToPayPal() {
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '');
+  await app.store.dispatch(getCart());
+  const payment = {
+    data: { paymentMethod: { type: 'paypal' }, returnUrl: PAYMENT_RETURN_URL },
+    shown: selectShownOrder(app.store.getState()),
+    agreements: { employeePurchaseAgreement: false, showedProp65Warning: false },
+  };
+  expect(await app.store.dispatch(processPayment(payment))).toMatchObject({ status: 'redirected' });
+}
+
+const comeBack = () =>
+  app.store.dispatch(handleAdditionalDetails({ details: { redirectResult: 'approved' } }));
+const orders = () => ordersOf(sandbox().world, AuthService.customerId ?? '').length;
+
+test('says once that nothing was charged if the app was closed while the shopper was at PayPal', async () => {
+  await goToPayPal();
+  const before = orders();
+  await restart();
+  expect(screen.getByRole('alertdialog').textContent).toContain('nothing was charged');
+  expect(orders()).toBe(before);
+  document.body.replaceChildren();
+  await restart();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('shows the order if the app was closed while it was being placed after the return from PayPal', async () => {
+  await goToPayPal();
+  const before = orders();
+  const stored = storedWhenSending('finalize-paypal');
+  await comeBack();
+  await restart(stored);
+  expect(screen.queryByRole('alertdialog')).toBeNull();
+  expect(app.store.getState().orderInDoubt.isFound).toBe(true);
+  expect(orders()).toBe(before + 1);
+});
+
+test.each<[string, () => unknown]>([
+  ['the order was placed', comeBack],
+  ['the shopper closed PayPal’s page', forgetPayPalPayment],
+])('says nothing about PayPal at the next start if %s', async (_, end) => {
+  await goToPayPal();
+  await end();
+  await app.rest();
+  await restart();
+  expect(screen.queryByRole('alertdialog')).toBeNull();
 });

@@ -1,3 +1,9 @@
+import {
+  findUnfinished,
+  finish,
+  noteUnfinished,
+  type UnfinishedTask,
+} from '@/api/session/unfinished';
 import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
@@ -6,6 +12,7 @@ import {
   initiatePayPalPayment,
   reloadAfterOrder,
 } from '@/features/orders/placing/operations';
+import { ownDoubts } from '@/features/orders/placing/ordersInDoubt';
 import {
   isAuthorised,
   isPaid,
@@ -13,12 +20,14 @@ import {
   PaymentResult,
 } from '@/features/orders/placing/paymentResult';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
+import { SystemAlert } from '@/platform/alerts';
 import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/services/payments';
 import type { ShownOrder } from '../preview/shownOrder';
 import { checkOrder } from './checkOrder';
 import { failureOf, type PaymentOutcome } from './outcome';
 
 const CART_VERSION = 1;
+const TASK = 'pay with PayPal';
 
 /**
  * The payment in progress at PayPal. It isn't part of the page's state, because the page may be
@@ -32,12 +41,33 @@ interface PaymentSession {
   /** The order as the shopper saw it. */
   shown: ShownOrder;
   hasLeft: () => boolean;
+  /** Tells the next start of the app if it is closed during this payment. */
+  note: UnfinishedTask;
 }
 
 let session: PaymentSession | undefined;
 
 export function forgetPayPalPayment(): void {
+  if (session) finish(session.note);
   session = undefined;
+}
+
+/**
+ * Called when the app starts. If it was closed while the shopper was at PayPal, the payment can't go
+ * on: only the open payment sheet receives PayPal's answer. PayPal charges nothing until the app
+ * finalizes the payment.
+ */
+export async function tellUnfinishedPayPalPayment(): Promise<void> {
+  const note = findUnfinished(TASK);
+  if (!note) return;
+  // An order in doubt may have been charged. The app has its own message for it.
+  if (ownDoubts().length === 0) {
+    SystemAlert.show(
+      'Payment not completed',
+      'Your payment with PayPal wasn’t completed, and nothing was charged. You can order again from your cart.',
+    );
+  }
+  await finish(note);
 }
 
 /**
@@ -47,6 +77,8 @@ export const isValidRedirectOrigin = (url: string): boolean =>
   URL.canParse(url) && PAYMENT_REDIRECT_ORIGINS.includes(new URL(url).origin);
 
 const failed = (reason?: string): PaymentOutcome => ({ status: 'failed', reason });
+
+const EXPIRED = failed('Payment session expired. Please try again.');
 
 /** Opens the address if it belongs to a payment service. */
 function redirect(action: PaymentAction): PaymentOutcome {
@@ -104,6 +136,7 @@ export const initiatePayment =
       originalConfig: paymentMethodData,
       shown,
       hasLeft,
+      note: await noteUnfinished(TASK),
     };
     return redirect({
       type: 'redirect',
@@ -119,11 +152,13 @@ export const handleAdditionalDetails =
   async (dispatch: AppDispatch): Promise<PaymentOutcome> => {
     const waiting = session;
     // Ignore a repeated return.
-    forgetPayPalPayment();
-    if (!waiting || waiting.hasLeft()) return failed('Payment session expired. Please try again.');
+    session = undefined;
+    if (!waiting) return EXPIRED;
 
     // The order may have been changed elsewhere while the shopper was at PayPal.
-    const refusal = await dispatch(checkOrder(waiting.shown));
+    const refusal = waiting.hasLeft() ? EXPIRED : await dispatch(checkOrder(waiting.shown));
+    // From now on, the shopper may be charged.
+    await finish(waiting.note);
     if (refusal) return refusal;
 
     const { cartId, version, paymentData, originalConfig } = waiting;
@@ -147,6 +182,6 @@ export const handleAdditionalDetails =
     if (!result.action) {
       return failed(`Payment finalization failed: ${result.resultCode || 'Unknown error'}`);
     }
-    session = waiting;
+    session = { ...waiting, note: await noteUnfinished(TASK) };
     return redirect(result.action as PaymentAction);
   };
