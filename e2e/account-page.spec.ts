@@ -24,7 +24,7 @@ test('the account page opens at once on a slow network, and a failed sign-out ca
   await expect(page.getByRole('heading', { name: 'Hi Casey' })).toBeVisible();
   await expect(page.getByRole('button', { name: /^#Q\d+/ })).toBeVisible();
 
-  sandbox.trouble({ path: '/v5/auth/logout', status: 500, delay: 500 });
+  sandbox.trouble({ path: '/v5/auth/logout', status: 500, delay: 500, times: 2 });
   const signOut = page.getByRole('button', { name: 'Sign Out' });
   await signOut.click();
   await expect(signOut).toBeHidden();

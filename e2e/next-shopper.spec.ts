@@ -115,3 +115,27 @@ test('after a lost session, the browser’s forward button does not open the cus
   await expect(guestPage).toBeVisible();
   consoleErrors.length = 0;
 });
+
+test('a sign-out during which the app is closed leaves the next guest an empty cart', async ({
+  page,
+  sandbox,
+}) => {
+  const customer = 'casey.cardwell';
+  addChair(sandbox, customer);
+  await openAs(customer, page, sandbox);
+  const cart = page.getByRole('tab', { name: 'Cart' });
+  await expect(cart).toContainText('1');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  sandbox.trouble({ path: '/v5/auth/logout', drop: 'request', delay: 60_000 });
+  const sent = page.waitForRequest('**/v5/auth/logout');
+  await page.getByRole('button', { name: 'Sign Out' }).click();
+  await sent;
+
+  const loaded = page.waitForResponse('**/v5/cart');
+  await page.reload();
+  await loaded;
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(page.getByRole('heading', { name: "Let's get started" })).toBeVisible();
+  await expect(cart).toHaveText('Cart');
+  expect(cartOf(sandbox.world, customer).items).toHaveLength(1);
+});

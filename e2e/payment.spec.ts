@@ -190,3 +190,21 @@ test('an order that is confirmed while the shopper writes a review is shown afte
   await page.keyboard.press('Escape');
   await expectOneOrder(page, sandbox, before);
 });
+
+test('a shopper who comes back from PayPal after the app was closed learns that nothing was charged', async ({
+  page,
+  sandbox,
+}) => {
+  await openPreview(page, sandbox);
+  const payment = page.getByRole('dialog', { name: 'Payment' });
+  await page.getByRole('button', { name: 'Choose Payment Method' }).click();
+  await payment.getByRole('radio', { name: 'PayPal', exact: true }).click();
+  await payment.getByRole('button', { name: /^Pay \$/ }).click();
+  await expect(payment.frameLocator('iframe').getByText('Pay now')).toBeVisible();
+
+  await page.reload();
+  const alert = page.getByRole('alertdialog', { name: 'Payment not completed' });
+  await expect(alert).toContainText('nothing was charged');
+  await alert.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('tab', { name: 'Cart' })).toContainText('2');
+});

@@ -58,6 +58,8 @@ export const emailAuthCustomer = sessionOperation(
     await (useBioAuth
       ? Keychain.setItem(LocalStore.Credentials, JSON.stringify({ email, password }))
       : Keychain.deleteItem(LocalStore.Credentials));
+    // The stored password is the right one, even if a change of it was still in doubt.
+    await finish(findUnfinishedOfAnyone('change password'));
     loadCustomer(tools, 'email');
     signInSuccessEvent('email');
     notify(onSuccess);

@@ -28,17 +28,20 @@ const notes = storedList(LocalStore.Unfinished, Note);
 
 export const restoreUnfinished = notes.restore;
 
+/** A session may have no id. */
+const currentId = () => AuthService.customerId ?? '';
+
 /** An unfinished task of this kind, even if its shopper has left. */
 export const findUnfinishedOfAnyone = (task: Task): UnfinishedTask | undefined =>
   notes.all().find((note) => note.task === task);
 
 /** The current shopper's unfinished task of this kind. */
 export const findUnfinished = (task: Task): UnfinishedTask | undefined =>
-  notes.all().find((note) => note.task === task && note.customerId === AuthService.customerId);
+  notes.all().find((note) => note.task === task && note.customerId === currentId());
 
 /** Deletes the note, even if its shopper has left. */
-export async function finish(finished: UnfinishedTask): Promise<void> {
-  if (notes.all().includes(finished)) {
+export async function finish(finished: UnfinishedTask | undefined): Promise<void> {
+  if (finished && notes.all().includes(finished)) {
     await notes.keep(notes.all().filter((note) => note !== finished));
   }
 }
@@ -48,7 +51,7 @@ export async function finish(finished: UnfinishedTask): Promise<void> {
  * it to `finish` when the outcome is known.
  */
 export async function noteUnfinished(task: Task, details: unknown = null): Promise<UnfinishedTask> {
-  const { customerId = '' } = AuthService;
+  const customerId = currentId();
   const note = Note({ task, customerId, startedAt: Date.now(), details });
   const others = notes
     .all()

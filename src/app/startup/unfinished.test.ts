@@ -1,12 +1,13 @@
 import { screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
-import { authLogoutCustomer } from '@/api/auth/operations';
+import { authLogoutCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { restoreUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
+import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { forgetPayPalPayment, handleAdditionalDetails } from '@/features/checkout/payment/payPal';
@@ -16,7 +17,8 @@ import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import { CUSTOMERS, signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
 import { cartOf } from '../../../sandbox/cart/cart';
 import { addProduct } from '../../../sandbox/cart/changes';
@@ -26,6 +28,7 @@ import type { Trouble } from '../../../sandbox/http/trouble';
 import { ordersOf } from '../../../sandbox/orders/orders';
 import { postPersistActions } from './postPersistActions';
 
+shortenWaits();
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
@@ -89,6 +92,22 @@ test.each([
     expect(await Keychain.getItem(LocalStore.Credentials)).toBe(kept);
   },
 );
+
+test('keeps a password that was stored for fingerprint sign-in after a change in doubt', async () => {
+  sandbox().trouble({ path: '/v5/account/password', drop: 'answer' });
+  sandbox().trouble({ path: '/v5/auth/login', status: 503, times: 4 });
+  const password = 'Gipfel-9-auf';
+  app.store.dispatch(accountNewPassword({ currentPassword: PASSWORD, newPassword: password }));
+  await vi.waitFor(() =>
+    expect(selectToast(app.store.getState())?.message).toContain('can’t tell'),
+  );
+  sandbox().clearTrouble();
+  await app.store.dispatch(authLogoutCustomer());
+  const payload = { email: CUSTOMERS.cardHolder, password, useBioAuth: true };
+  await app.store.dispatch(emailAuthCustomer({ payload })).unwrap();
+  await restart();
+  expect(await Keychain.getItem(LocalStore.Credentials)).toContain(password);
+});
 
 test('doesn’t finish a sign-out that the server has refused', async () => {
   sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 2 });
