@@ -2,6 +2,7 @@ import { chromium } from 'playwright-core';
 import { benchChoice } from './bench/choice';
 import { buildEmptyApp } from './bench/emptyApp';
 import { benchFilters } from './bench/filters';
+import { benchOpenPages } from './bench/openPages';
 import { benchProduct } from './bench/product';
 import { benchRecords } from './bench/records';
 import { benchStart } from './bench/start';
@@ -17,6 +18,7 @@ const benches = {
   product: benchProduct,
   choice: benchChoice,
   walks: benchWalks,
+  openPages: benchOpenPages,
 };
 const chosen = process.argv.slice(2);
 
