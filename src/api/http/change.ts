@@ -43,7 +43,7 @@ export interface Change<Data, Held = Data> {
 const DOUBT = 'We could not confirm your change yet. We’ll keep checking.';
 
 /** In milliseconds after sending. No server makes a change later than this. */
-const MAX_DOUBT = 120_000;
+export const MAX_DOUBT = 120_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
 /** The longest pause between two looks, in milliseconds. */
@@ -141,8 +141,10 @@ export async function change<Data, Held = Data>(
     const isOver = () => hasLeft() || inDoubt.get(hashOf(what)) !== attempt;
     const { found, now } = await lookUntil(endOfDoubt(), isOver);
     if (isOver()) return handOver();
-    if (!found && !now)
-      return { error: HttpErrorResponseModel({ raw: { data: { message: doubt } } }) };
+    if (!found && !now) {
+      const raw = { data: { message: doubt } };
+      return { error: HttpErrorResponseModel({ hasTimedOut: true, raw }) };
+    }
     inDoubt.delete(hashOf(what));
     return found ?? failure;
   }

@@ -1,4 +1,6 @@
+import { MAX_DOUBT } from '@/api/http/change';
 import { LocalStore } from '@/core/config/storageKeys';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { anything, type RecordOf, record } from '@/core/records/record';
 import { AuthService } from './AuthService';
 import { storedList } from './storedList';
@@ -45,6 +47,25 @@ export async function finish(finished: UnfinishedTask | undefined): Promise<void
     await notes.keep(notes.all().filter((note) => note !== finished));
   }
 }
+
+/** Deletes the note if the change has failed for certain. */
+export async function finishIfFailed(
+  note: UnfinishedTask,
+  { error }: ServiceResult,
+  hasLeft: () => boolean,
+): Promise<void> {
+  // If the shopper has left, nobody has looked up the outcome.
+  if (error && !error.hasTimedOut && !hasLeft()) await finish(note);
+}
+
+/** Deletes the note if the server hasn't made the change, and can't do so any more. */
+export async function giveUp(unmade: UnfinishedTask | undefined): Promise<void> {
+  if (unmade && Date.now() - unmade.startedAt > MAX_DOUBT) await finish(unmade);
+}
+
+/** Deletes all notes of the current shopper, because their account was deleted. */
+export const forgetUnfinished = (): Promise<void> =>
+  notes.keep(notes.all().filter(({ customerId }) => customerId !== currentId()));
 
 /**
  * Notes a task before its first request is sent. Resolves when the phone has stored the note. Pass

@@ -75,7 +75,11 @@ const reads = createSlice({
         resource.startedAt = undefined;
         return;
       }
-      if (requestStatus === 'fulfilled' && !unchanged) resource.isAnswered = true;
+      if (requestStatus === 'fulfilled' && !unchanged) {
+        resource.isAnswered = true;
+        // Newer data shows what the server has now, whatever becomes of a change in doubt.
+        resource.running = resource.running.filter(({ isInDoubt }) => !isInDoubt);
+      }
       // Without earlier data, an "unchanged" response counts as a failure.
       if (requestStatus === 'fulfilled' && resource.isAnswered) resource.failed = [];
       else resource.failed = [...new Set([...resource.failed, type.replace(/\/\w+$/, '')])];
@@ -104,8 +108,8 @@ export interface ReadStatus {
   /** The store has data, even if a newer read has failed. */
   wasAnswered: boolean;
   /**
-   * False before the first response, after a failure, and while a change is in doubt. Don't show
-   * "none" or "empty" then.
+   * False before the first response, after a failure, and while a change is in doubt, until newer
+   * data arrives. Don't show "none" or "empty" then.
    */
   isKnown: boolean;
   /** Doesn't include requests in the background. */
