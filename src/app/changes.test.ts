@@ -7,6 +7,7 @@ import { selectToast } from '@/core/messages/toasts';
 import { selectReadStatus } from '@/core/store/reads';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
+import { linkCustomerWithCardAccount } from '@/features/card/linking/operations';
 import {
   addRegistryItem,
   editRegistryDetails,
@@ -19,6 +20,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { bank } from '../../sandbox/bank/bank';
 import type { Trouble } from '../../sandbox/http/trouble';
 import { registries } from '../../sandbox/registries/registries';
 import { savedLists } from '../../sandbox/savedLists';
@@ -72,6 +74,19 @@ const tent = () => {
 };
 const bookSize = async () => (await AddressesApi.getAddresses()).data?.length ?? 0;
 
+const CARD = {
+  date: '1990-03-14',
+  firstName: 'Harper',
+  lastFourOfCard: '6120',
+  lastFourOfSSN: '1357',
+  lastName: 'Hollis',
+};
+const holder = () => {
+  const found = bank(sandbox().world).find(({ firstName }) => firstName === CARD.firstName);
+  if (!found) throw new Error('The bank doesn’t know the card');
+  return found;
+};
+
 interface Kind {
   /** Returns the operation for what the shopper sees now. Each press starts it again. */
   choose: () => () => Promise<{ type: string }>;
@@ -117,6 +132,13 @@ const KINDS: Record<string, Kind> = {
     choose: () => buy,
     count: () => tent().purchasedQuantity,
   },
+  'POST /v5/quorvel-cards/customer/link': {
+    choose() {
+      holder().linkedTo = undefined;
+      return () => dispatch(linkCustomerWithCardAccount({ payload: CARD }));
+    },
+    count: () => Number(holder().linkedTo === AuthService.customerId),
+  },
 };
 
 const CASES: Record<string, Partial<Trouble>[]> = {
@@ -135,8 +157,8 @@ test.each(
 )('%s is made once, and the page is told the truth, if %s', async (request = '', name = '') => {
   const [method = '', path = ''] = request.split(' ');
   const { choose, count, more = 1 } = KINDS[request] as Kind;
-  const before = await count();
   const press = choose();
+  const before = await count();
   const troubles = CASES[name] ?? [];
   for (const trouble of troubles) sandbox().trouble({ method, path, ...trouble });
   if (troubles.length === 0) makeLate(method, path);

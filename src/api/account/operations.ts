@@ -116,13 +116,6 @@ export const setAccountHasQuorvelPremiereVisa = operation(
     }),
 );
 
-/** Retried after errors, because the bank has already linked or unlinked the card. */
-export const setAccountHasLinkedAccount = operation(
-  'setAccountHasLinkedAccount',
-  (hasLinkedAccount: boolean) =>
-    withRetries(() => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount)),
-);
-
 export const setAccountEGiftCardRewardsEnabled = operation(
   'setAccountEGiftCardRewardsEnabled',
   async ({ payload, onSuccess }: Request<boolean>, tools) => {

@@ -13,9 +13,9 @@ import { clearAllToasts, failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { AppDispatch, RootState, StoreServices } from '@/core/store/state';
-import { updateAuth } from './actions';
 import { AuthApi, type ThirdPartyIdentity } from './api';
 import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
+import { forgetDeletedCustomer, signOutOnPhone } from './leaving';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
 import { renewalIsDone } from './refresh';
 import { selectIsGuest, selectIsSigningIn } from './selectors';
@@ -141,19 +141,6 @@ export const authGuestCustomer = sessionOperation(
 );
 
 /**
- * Signs the customer out on this phone. This works even if no guest session can be opened
- * afterwards.
- */
-async function signOutOnPhone(
-  { dispatch, services }: Pick<OperationTools, 'dispatch' | 'services'>,
-  customerId = AuthService.customerId,
-): Promise<void> {
-  await AuthService.signOut();
-  dispatch(updateAuth(null));
-  services.sessionFollowUps.afterSignOut(customerId);
-}
-
-/**
  * Ends the session on the server. If the outcome isn't clear, a second attempt tells whether the
  * first one succeeded.
  */
@@ -210,14 +197,7 @@ export async function finishSignOut(
 export const authDeleteCustomer = operation(
   'authDeleteCustomer',
   async (_, tools) => {
-    const signedOut = signOutOnPhone(tools);
-    // Don't wait for the sign-out first: by then, another customer might have signed in.
-    tools.services.sessionFollowUps.afterDeletion();
-    await Promise.all([
-      signedOut,
-      AuthService.forgetLastCustomer(),
-      Keychain.deleteItem(LocalStore.Credentials),
-    ]);
+    await forgetDeletedCustomer(tools);
     await tools.dispatch(authGuestCustomer());
     return { data: null };
   },

@@ -17,6 +17,7 @@ import type { AppDispatch } from '@/core/store/state';
 import { updateAuth } from './actions';
 import { AuthApi } from './api';
 import { authRefreshErrorEvent } from './events';
+import { forgetDeletedCustomer, wasDeletingAccount } from './leaving';
 import type { AuthModel } from './models';
 
 const MAX_ATTEMPTS = 3;
@@ -75,6 +76,11 @@ export const authRefreshCustomer = sessionOperation(
     // If the shopper is signing in right now, their new session replaces this one.
     await requestedChangesAreSettled();
     if (isReplaced()) return UNCHANGED;
+
+    if (isRefused(result) && wasDeletingAccount()) {
+      await forgetDeletedCustomer({ dispatch, services });
+      return { error };
+    }
 
     const { isCustomer, isGuest } = AuthService;
     AuthService.deleteAuth();

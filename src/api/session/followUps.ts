@@ -18,7 +18,7 @@ export interface SessionFollowUps {
   /** The customer has signed out or deleted the account; a guest session follows. */
   afterSignOut(customerId: string | undefined): void;
   /** The customer's account was deleted. Delete their data from the phone too. */
-  afterDeletion(): void;
+  afterDeletion(): Promise<void>;
   /** Clears the shopper's data in all features. */
   clearShopper(): void;
 }

@@ -1,6 +1,10 @@
+import { AuthService } from '@/api/session/AuthService';
 import type { SessionFollowUps } from '@/api/session/followUps';
+import { Keychain } from '@/api/session/Keychain';
+import { findUnfinished, giveUp } from '@/api/session/unfinished';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch, getState } from '@/core/store/store';
-import { resumeUnlinking } from '@/features/card/linking/unlinking/operations';
+import { resumeLinking } from '@/features/card/linking/resumeLinking';
 import { deleteStatements } from '@/features/card/statements/statementFile';
 import { getCart } from '@/features/cart/operations';
 import { leaveCart } from '@/features/cart/takeover/filledCarts';
@@ -57,7 +61,8 @@ export const sessionFollowUps: SessionFollowUps = {
   },
 
   afterAccountLoaded({ sscId, email }) {
-    resumeUnlinking();
+    giveUp(findUnfinished('delete account'));
+    resumeLinking();
     return pushNotificationManager.handleUserLogin(sscId, email);
   },
 
@@ -65,9 +70,13 @@ export const sessionFollowUps: SessionFollowUps = {
 
   afterSignOut: leaveCart,
 
-  afterDeletion() {
-    pushNotificationManager.forgetUser();
-    deleteStatements();
+  async afterDeletion() {
+    await Promise.all([
+      AuthService.forgetLastCustomer(),
+      Keychain.deleteItem(LocalStore.Credentials),
+      pushNotificationManager.forgetUser(),
+      deleteStatements(),
+    ]);
   },
 
   clearShopper() {

@@ -10,7 +10,6 @@ export const LocalStore = {
   OrdersInDoubt: 'QUORVEL_ORDERS_IN_DOUBT',
   RefreshToken: 'QUORVEL_REFRESH_TOKEN',
   Unfinished: 'QUORVEL_UNFINISHED',
-  UnlinkingCustomerId: 'QUORVEL_UNLINKING_CUSTOMER_ID',
   AppleAuthEmail: 'QUORVEL_APPLE_AUTH_EMAIL',
   AppleAuthFirstName: 'QUORVEL_APPLE_FIRST_NAME',
   AppleAuthLastName: 'QUORVEL_APPLE_LAST_NAME',

@@ -1,12 +1,18 @@
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { Keychain } from '@/api/session/Keychain';
+import { restoreUnfinished } from '@/api/session/unfinished';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, signIn } from '@/testing/session';
+import { CUSTOMERS, signIn, simulateRestart, storedWhenSending } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../../sandbox/accounts';
 import { bank } from '../../../sandbox/bank/bank';
+import type { Trouble } from '../../../sandbox/http/trouble';
 import { deleteAccount } from './deleteAccount';
 
 shortenWaits();
@@ -95,18 +101,21 @@ test('deletes the account even if the session has expired', async () => {
   expect(accounts(sandbox().world).has('gwen.gifford')).toBe(false);
 });
 
-test.each([
-  ['fails', CUSTOMERS.new, 503, 4],
-  ['is overloaded', CUSTOMERS.employee, 429, 1],
+const LOST = { path: DELETION, drop: 'answer' } as const;
+
+test.each<[string, string, Trouble[]]>([
+  ['fails', 'nora.newell', [LOST, { path: '/v5/account', status: 503, times: 99 }]],
+  ['is overloaded', 'emery.ellis', [LOST, { path: '/v5/account', status: 429, times: 99 }]],
+  ['is slow', 'riley.rowan', [{ path: DELETION, status: 504, late: 60_000 }]],
 ])(
-  'lets the shopper try again when the server %s and the result is unknown',
-  async (_, email, status, times) => {
-    await beSignedIn(email);
-    sandbox().trouble({ path: DELETION, drop: 'answer' });
-    sandbox().trouble({ path: '/v5/account', status, times });
-    expect(await isSaidToBeGone()).toBe(false);
-    expect(messages().at(-1)).toContain('can’t tell');
-    expect(await isSaidToBeGone()).toBe(true);
+  'says that it can’t tell while the server %s, and then finds out that the account is gone',
+  async (_, name, troubles) => {
+    await beSignedIn(`${name}@quorvel.example`);
+    for (const trouble of troubles) sandbox().trouble(trouble);
+    const deletion = isSaidToBeGone();
+    await vi.waitFor(() => expect(messages().join()).toContain('can’t tell'));
+    sandbox().clearTrouble();
+    expect(await deletion).toBe(true);
   },
 );
 
@@ -118,4 +127,54 @@ test('doesn’t sign out the next customer when the response is late', async () 
   await AuthService.deleteAuth();
   sandbox().clearTrouble();
   expect(await deletion).toBe(false);
+});
+
+describe('when the app is closed during the request', () => {
+  const REFUSED = { path: '/v5/auth/refresh', status: 401, times: 2 };
+  const password = () => Keychain.getItem(LocalStore.Credentials);
+
+  /** Returns what the phone has stored by then. */
+  async function closeWhileDeleting(name: string) {
+    await beSignedIn(`${name}@quorvel.example`);
+    await Keychain.setItem(LocalStore.Credentials, 'password');
+    const stored = storedWhenSending('delete-account');
+    await dispatch(deleteAccount({}));
+    return stored;
+  }
+
+  async function restart(stored?: ReturnType<typeof storedWhenSending>) {
+    await simulateRestart(() => Promise.all([AuthService.init(), restoreUnfinished()]), stored);
+    app = testApp();
+    await authenticateUser();
+    await app.rest();
+  }
+
+  test('deletes the customer’s password at the next start', async () => {
+    await restart(closeWhileDeleting('parker.poole'));
+    expect(await password()).toBeNull();
+    expect(await Keychain.getItem(LocalStore.Unfinished)).not.toContain('parker');
+  });
+
+  test('keeps the password of an existing account whose session has expired', async () => {
+    sandbox().trouble({ path: DELETION, drop: 'request' });
+    const stored = closeWhileDeleting('harper.hollis');
+    await stored;
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 30 * 24 * 3_600_000 });
+    sandbox().trouble(REFUSED);
+    await restart(stored);
+    vi.useRealTimers();
+    expect(await password()).toBe('password');
+  });
+
+  test('keeps the password if the account has loaded since', async () => {
+    sandbox().trouble({ path: DELETION, drop: 'request' });
+    await restart(closeWhileDeleting('harper.hollis'));
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 180_000 });
+    await dispatch(getAccountInfo());
+    await app.rest();
+    sandbox().trouble(REFUSED);
+    await restart();
+    vi.useRealTimers();
+    expect(await password()).toBe('password');
+  });
 });

@@ -2,16 +2,18 @@ import { AccountApi } from '@/api/account/api';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { doubtOf, uncertainChange, withRetries } from '@/api/http/lostAnswer';
+import { change } from '@/api/http/change';
+import { withRetries } from '@/api/http/lostAnswer';
 import { HttpStatusCodes } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
-import { UIMessages } from '@/core/constants/messages';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { finish, finishIfFailed, noteUnfinished } from '@/api/session/unfinished';
+import { reasonOf } from '@/core/errors/reason';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { CardCustomerLinkApi } from '@/features/card/linking/api';
 import { walletUnlinkMyCardErrorOnAccountDeleteEvent } from '@/features/card/linking/events';
-import { hasCards } from '@/features/card/linking/outcomes';
-import { forgetUnlinking, unlinkAtBank } from '@/features/card/linking/unlinking/operations';
+import { unlinkAtBank } from '@/features/card/linking/unlinking/operations';
 import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
 
 type Failure = HttpErrorResponseModel | undefined;
@@ -24,9 +26,10 @@ async function sendRewardsByMail({ dispatch }: OperationTools): Promise<Failure>
     return change.payload ?? HttpErrorResponseModel();
   }
   const answer = change.payload;
-  const isRefused = answer && answer.status !== 'SUCCESS';
+  if (!answer || answer.status === 'SUCCESS') return undefined;
   // The bank also refuses if the card was already unlinked. Then there are no rewards to send.
-  if (!isRefused || (await hasCards()) === false) return undefined;
+  const { data: link } = await withRetries(CardCustomerLinkApi.getLink);
+  if (link?.isLinked === false) return undefined;
   const message = `We kept your account, as your remaining rewards can’t be sent by mail. ${answer.reasonDescription}`;
   return HttpErrorResponseModel({ raw: { data: { ...answer, message } } });
 }
@@ -42,27 +45,40 @@ async function releaseCard(tools: OperationTools): Promise<Failure> {
     if (error) walletUnlinkMyCardErrorOnAccountDeleteEvent(error, 'issuance_type_change');
     if (error || tools.hasLeft()) return error;
   }
-  const { error } = await unlinkAtBank();
+  const { error } = await unlinkAtBank(tools);
   if (error) walletUnlinkMyCardErrorOnAccountDeleteEvent(error, 'unlink');
   return error;
 }
 
-const outcome = uncertainChange(
-  'We lost the connection and can’t tell whether your account has been deleted. Please try again.',
-);
-
 const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
 
+/** After an account was deleted, the server rejects its session, even though it hasn't expired. */
+async function findAccount(): Promise<ServiceResult<{ exists: boolean }>> {
+  const { data, error, status } = await AccountApi.getAccountInfo({ withoutRenewal: true });
+  if (data) return { data: { exists: true } };
+  const isGone = status && GONE.includes(status) && !AuthService.isExpired;
+  return isGone
+    ? { data: { exists: false } }
+    : { error: error ?? HttpErrorResponseModel(), status };
+}
+
 /**
- * After an account was deleted, the server rejects its session, even though it hasn't expired.
- * Returns undefined if the result isn't clear.
+ * The deletion is noted on the phone. If the app is closed before the response, the next start finds
+ * out that the account is gone, and deletes its data (see `api/auth/refresh.ts`).
  */
-async function isDeleted(): Promise<boolean | undefined> {
-  const { data, status } = await withRetries(() =>
-    AccountApi.getAccountInfo({ withoutRenewal: true }),
-  );
-  if (data) return false;
-  return status && GONE.includes(status) && !AuthService.isExpired ? true : undefined;
+async function deleteAtServer(tools: OperationTools): Promise<ServiceResult<true>> {
+  const note = await noteUnfinished('delete account');
+  const result = await change<true, { exists: boolean }>(tools, {
+    what: ['delete account'],
+    send: AccountApi.deleteAccount,
+    read: findAccount,
+    find: ({ exists }) => !exists,
+    doubt:
+      'We lost the connection and can’t tell whether your account has been deleted. Please try again.',
+  });
+  if (result.error) await finishIfFailed(note, result, tools.hasLeft);
+  else await finish(note);
+  return result;
 }
 
 /** Deletes the customer's account. The caller must then end the session on this phone. */
@@ -70,26 +86,21 @@ export const deleteAccount = operation(
   'deleteAccount',
   async ({ onSuccess }: Partial<Request<unknown>>, tools) => {
     const { dispatch, hasLeft } = tools;
-    const fail = (error: HttpErrorResponseModel) => {
-      const doubt = doubtOf(error);
-      dispatch(failureToast(doubt || UIMessages.GENERIC_ERROR));
-      // The card may already be unlinked. Then `resumeUnlinking` tells the customer. If the account
-      // may be gone, loading it would end the session before the customer can try again.
-      if (!doubt) dispatch(getAccountInfo());
-      return { error };
-    };
     // Renew the session first, so that a 401 can only mean that the account is gone.
     if (AuthService.isExpired) await authenticateUser();
     if (hasLeft()) return {};
     const cardError = await releaseCard(tools);
     // Another customer may have signed in meanwhile.
     if (hasLeft()) return {};
-    if (cardError) return fail(cardError);
-    const { data, error } = await outcome(AccountApi.deleteAccount(), isDeleted);
+    const { data, error } = cardError ? { error: cardError } : await deleteAtServer(tools);
     // The callbacks would sign out the next shopper.
     if (hasLeft()) return {};
-    if (error) return fail(error);
-    forgetUnlinking();
+    if (error) {
+      dispatch(failureToast(reasonOf(error)));
+      // The card may already be unlinked. Then `resumeLinking` tells the customer.
+      dispatch(getAccountInfo());
+      return { error };
+    }
     notify(onSuccess);
     return { data };
   },

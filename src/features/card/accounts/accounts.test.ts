@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { selectToast } from '@/core/messages/toasts';
+import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -83,11 +85,29 @@ test('adds a user only once, even if the result of the first attempt was unknown
   sandbox().trouble({ path, method: 'POST', drop: 'answer' });
   // Only the first request for the users succeeds.
   sandbox().trouble({ path, method: 'GET', delay: 1 });
-  sandbox().trouble({ path, method: 'GET', status: 500, times: 4 });
-  expect(addAuthorizedUser.rejected.match(await add())).toBe(true);
-  await add();
+  sandbox().trouble({ path, method: 'GET', status: 500, times: 99 });
+  add();
+  await vi.waitFor(() => expect(selectToast(app.store.getState())).not.toBeNull());
+  sandbox().clearTrouble();
+  expect(addAuthorizedUser.fulfilled.match(await add())).toBe(true);
   const names = bank(sandbox().world)[0]?.cards[1]?.users.map(({ firstName }) => firstName);
   expect(names).toEqual(['Alex', 'Kit']);
+});
+
+test('shows neither "locked" nor "unlocked" while the result is unknown', async () => {
+  const path = `/v5/quorvel-cards/${SECOND}/lock-status`;
+  const isKnown = () => selectReadStatus(app.store.getState(), getCardLockStatus, SECOND).isKnown;
+  await dispatch(getCardLockStatus(SECOND));
+  sandbox().trouble({ path, method: 'PUT', status: 504, late: 60_000 });
+  const payload = { cardId: SECOND, status: CardLockStatusOptions.LOCKED };
+  const change = dispatch(updateCardLockStatus({ payload }));
+  await vi.waitFor(() => expect(isKnown()).toBe(false));
+  // The shopper tries to load it again.
+  await dispatch(getCardLockStatus(SECOND));
+  expect(isKnown()).toBe(true);
+  sandbox().clearTrouble();
+  await change;
+  expect(lockOf(SECOND)).toBe('LOCKED');
 });
 
 test('reports pending requests only for the card that they are about', async () => {

@@ -1,6 +1,8 @@
+import { change } from '@/api/http/change';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardAccountsApi, type CardLock, type CardUser } from './api';
 import { walletGetStatementErrorEvent } from './events';
+import type { AuthorizedUserModel, CardAuthorizedUsersModel } from './models';
 
 export const getCardAccountDetails = operation('getCardAccountDetails', (cardId: string) =>
   CardAccountsApi.getCardAccountDetails(cardId),
@@ -37,8 +39,15 @@ export const getCardLockStatus = operation(
 
 export const updateCardLockStatus = operation(
   'updateCardLockStatus',
-  async ({ payload, onSuccess, onError }: Request<CardLock>) => {
-    const result = await CardAccountsApi.updateCardLockStatus(payload);
+  async ({ payload, onSuccess, onError }: Request<CardLock>, tools) => {
+    const { cardId, status } = payload;
+    const result = await change(tools, {
+      what: ['card lock', cardId],
+      value: status,
+      send: () => CardAccountsApi.updateCardLockStatus(payload),
+      read: () => CardAccountsApi.getCardLockStatus(cardId),
+      find: (present) => present.status === status && present,
+    });
     notify(result.error ? onError : onSuccess);
     return result;
   },
@@ -70,6 +79,8 @@ export const getCardStatement = operation(
   },
 );
 
+const usersOf = (cardId: string) => `cardUsers ${cardId}`;
+
 export const getCardAuthUsers = operation(
   'getCardAuthorizedUsers',
   async ({ payload, onSuccess, onError }: Request<string>) => {
@@ -77,32 +88,61 @@ export const getCardAuthUsers = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
+  { resource: ({ payload }) => usersOf(payload) },
 );
+
+const isSameUser = (first: AuthorizedUserModel, second: AuthorizedUserModel) =>
+  first.firstName === second.firstName &&
+  first.lastName === second.lastName &&
+  first.dateOfBirth === second.dateOfBirth;
+
+const hasUser = ({ users }: CardAuthorizedUsersModel, user: AuthorizedUserModel) =>
+  users.some((one) => isSameUser(one, user));
 
 export const deleteAuthorizedUser = operation(
   'deleteAuthorizedUser',
-  async ({ payload, onSuccess, onError }: Request<CardUser>, { dispatch }) => {
-    const { error } = await CardAccountsApi.deleteAuthorizedUser(payload);
+  async ({ payload, onSuccess, onError }: Request<CardUser>, tools) => {
+    const { cardId, authorizedUser } = payload;
+    const { error } = await change<true, CardAuthorizedUsersModel>(tools, {
+      what: ['remove card user', payload],
+      send: () => CardAccountsApi.deleteAuthorizedUser(payload),
+      read: () => CardAccountsApi.getCardAuthorizedUsers(cardId),
+      find: (present) => !hasUser(present, authorizedUser),
+    });
     if (error) {
       notify(onError);
       return { error };
     }
-    await dispatch(getCardAuthUsers({ payload: payload.cardId }));
+    await tools.dispatch(getCardAuthUsers({ payload: cardId }));
     notify(onSuccess);
     return {};
   },
+  { resource: ({ payload }) => usersOf(payload.cardId) },
 );
 
+/** The bank would add the same person twice, so the card's users are read first. */
 export const addAuthorizedUser = operation(
   'addAuthorizedUser',
-  async ({ payload, onSuccess, onError }: Request<CardUser>, { dispatch }) => {
-    const result = await CardAccountsApi.addAuthorizedUser(payload);
+  async ({ payload, onSuccess, onError }: Request<CardUser>, tools) => {
+    const { cardId, authorizedUser } = payload;
+    const result = await change(tools, {
+      what: ['add card user', payload],
+      send: async (_, before) =>
+        before && hasUser(before, authorizedUser)
+          ? { data: before }
+          : CardAccountsApi.addAuthorizedUser(payload),
+      read: () => CardAccountsApi.getCardAuthorizedUsers(cardId),
+      find: (present) => hasUser(present, authorizedUser) && present,
+      isShared: true,
+      isCostly: true,
+    });
     if (result.error) {
       notify(onError);
       return result;
     }
     notify(onSuccess);
-    await dispatch(getCardAuthUsers({ payload: payload.cardId }));
+    await tools.dispatch(getCardAuthUsers({ payload: cardId }));
     return result;
   },
+  { resource: ({ payload }) => usersOf(payload.cardId) },
 );

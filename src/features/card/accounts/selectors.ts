@@ -124,7 +124,5 @@ export const selectIsPendingStatementRowList = ({ bankAccounts }: RootState, car
 const NO_USERS: AuthorizedUserModel[] = [];
 export const selectIsPendingCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   bankAccounts.cardAuthUsersIsPending.includes(cardId);
-export const selectHasCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
-  own(bankAccounts.cardAuthorizedUsers, cardId) !== undefined;
 export const selectCardAuthUsers = ({ bankAccounts }: RootState, cardId: string) =>
   own(bankAccounts.cardAuthorizedUsers, cardId)?.users ?? NO_USERS;

@@ -1,5 +1,8 @@
-import { answerOf, mobileApi } from '@/api/http/service';
+import { doneOf, mobileApi } from '@/api/http/service';
+import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { CardAccountsApi } from '../accounts/api';
 
 /** The data that the bank needs to verify the card holder. The fields are sent in this order. */
 export interface LinkForm {
@@ -20,7 +23,15 @@ interface LinkRequest extends LinkForm {
 
 export const CardCustomerLinkApi = {
   linkCustomerWithCardAccount: (request: LinkRequest) =>
-    answerOf(mobileApi.post(API_PATHS.cardCustomersLink, request)),
+    doneOf(mobileApi.post(API_PATHS.cardCustomersLink, request)),
 
-  unlinkCustomerWithCardAccount: () => answerOf(mobileApi.delete(API_PATHS.cardCustomersUnlink)),
+  unlinkCustomerWithCardAccount: () => doneOf(mobileApi.delete(API_PATHS.cardCustomersUnlink)),
+
+  /** Asks the bank whether any card is linked to this customer. */
+  async getLink(): Promise<ServiceResult<{ isLinked: boolean }>> {
+    const { data, error, status } = await CardAccountsApi.getCardAccountsForCustomer();
+    const cardIds = status === HttpStatusCodes.NOT_FOUND ? [] : data?.cardIds;
+    if (cardIds) return { data: { isLinked: cardIds.length > 0 } };
+    return { error: error ?? HttpErrorResponseModel(), status };
+  },
 };

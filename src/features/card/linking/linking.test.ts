@@ -1,11 +1,19 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { selectHasConnectedQuorvelVisa } from '@/api/account/selectors';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
+import { AuthService } from '@/api/session/AuthService';
+import { restoreUnfinished } from '@/api/session/unfinished';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { selectToast } from '@/core/messages/toasts';
 import type { RootState } from '@/core/store/state';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { accounts } from '../../../../sandbox/accounts';
 import { bank } from '../../../../sandbox/bank/bank';
 import type { LinkForm } from './api';
 import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
@@ -18,6 +26,7 @@ import {
 } from './selectors';
 import { clearBankCustomersState } from './slice';
 
+shortenWaits();
 const sandbox = testSandbox();
 const LINK = '/v5/quorvel-cards/customer/link';
 const HARPER = {
@@ -46,6 +55,8 @@ beforeEach(async () => {
     const held = holder(one);
     if (held) held.linkedTo = one === 'Nora' ? 'nora.before' : undefined;
   }
+  const record = accounts(sandbox().world).get('harper.hollis')?.record;
+  Object.assign(record ?? {}, { hasQuorvelVisa: false, hasLinkedAccount: false });
 });
 
 const linkAs = async (who: string, payload: LinkForm = HARPER) => {
@@ -75,13 +86,30 @@ test.each(['answer', 'request'] as const)(
   },
 );
 
-test('finds out on the next attempt that the card was already linked', async () => {
-  sandbox().trouble({ path: LINK, drop: 'answer' });
-  sandbox().trouble({ path: '/v5/quorvel-cards', status: 500, times: 4 });
-  await linkAs('harper.hollis');
-  expect(error()).toBe(LinkingVisaErrorTypeEnum.GENERIC_ERROR);
+test('finds out on the next attempt that the card was linked late', async () => {
+  sandbox().trouble({ path: LINK, status: 504, late: 60_000 });
+  linkAs('harper.hollis');
+  await vi.waitFor(() =>
+    expect(select(selectToast)?.message).toBe('We could not confirm that your card is linked.'),
+  );
+  sandbox().clearTrouble();
   await dispatch(linkCustomerWithCardAccount({ payload: HARPER }));
   expect(select(selectHasErrorOnLinking)).toBe(false);
+  expect(select(selectToast)).toBeNull();
+});
+
+test('shows the card after a restart when the app was closed while the bank linked it', async () => {
+  const stored = storedWhenSending('customer/link');
+  sandbox().trouble({ path: '/v5/account/*', method: 'PUT', status: 500, times: 99 });
+  linkAs('harper.hollis');
+  await vi.waitFor(() => expect(holder('Harper')?.linkedTo).toBe('harper.hollis'));
+  await simulateRestart(() => Promise.all([AuthService.init(), restoreUnfinished()]), stored);
+  sandbox().clearTrouble();
+  app = testApp();
+  await authenticateUser();
+  await dispatch(getAccountInfo());
+  await app.rest();
+  expect(select(selectHasConnectedQuorvelVisa)).toBe(true);
 });
 
 test('links another account’s card only after the shopper has confirmed it', async () => {

@@ -1,35 +1,26 @@
-import { AccountApi } from '@/api/account/api';
-import type { AccountModel } from '@/api/account/models';
-import { getAccountInfo } from '@/api/account/operations';
-import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
-import { withRetries } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
-import type { LinkForm } from './api';
+import { CardCustomerLinkApi, type LinkForm } from './api';
 import {
   walletConnectMyCardCompleteEvent,
   walletConnectMyCardErrorEvent,
   walletConnectMyCardOverwriteErrorEvent,
   walletRetryConnectMyCardCompleteEvent,
 } from './events';
-import { linkOnce } from './outcomes';
+import { changeAtBank, updateAccount } from './twoPlaces';
 
-/** Links the card at the bank, and then updates the shop's account. */
 async function link(
   form: LinkForm,
   overwriteAllowed: boolean,
-  { getState, hasLeft }: OperationTools,
-): Promise<ServiceResult<AccountModel>> {
-  const { error } = await linkOnce(form, overwriteAllowed);
-  if (error || hasLeft()) return { error };
-
-  const flags = {
-    hasQuorvelVisa: true,
-    hasQuorvelPremiereVisa: selectHasQuorvelPremiereVisa(getState()),
-  };
-  const holder = await withRetries(() => AccountApi.setAccountHasQuorvelVisa(flags));
-  if (holder.error || hasLeft()) return holder;
-  return withRetries(() => AccountApi.setAccountHasLinkedAccount(true));
+  tools: OperationTools,
+): Promise<ServiceResult> {
+  const request = { ...form, overwriteAllowed };
+  const result = await changeAtBank('link card', tools, {
+    value: request,
+    send: () => CardCustomerLinkApi.linkCustomerWithCardAccount(request),
+    doubt: 'We could not confirm that your card is linked.',
+  });
+  return result.error || tools.hasLeft() ? result : updateAccount('link card', tools);
 }
 
 interface LinkEvents {
@@ -46,7 +37,6 @@ const linkOperation = (type: string, overwriteAllowed: boolean, events: LinkEven
       notify(onError);
     } else {
       events.complete();
-      tools.dispatch(getAccountInfo());
       notify(onSuccess);
     }
     return result;

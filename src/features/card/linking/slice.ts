@@ -5,7 +5,8 @@ import { onShopperForgotten } from '@/core/store/shopper';
 import { deleteAccount } from '@/features/account/deleteAccount';
 import type { LinkForm } from './api';
 import { linkCustomerWithCardAccount, linkOverwriteCustomerWithCardAccount } from './operations';
-import { finishUnlinking, unlinkCustomerWithCardAccount } from './unlinking/operations';
+import { finishLinking } from './resumeLinking';
+import { unlinkCustomerWithCardAccount } from './unlinking/operations';
 
 interface BankCustomersState {
   isPending: boolean;
@@ -59,7 +60,7 @@ const slice = createSlice({
         state.hasOverwriteFailed = true;
       });
     on(unlinkCustomerWithCardAccount, { pending: 'isPendingUnlink', error: 'unlinkError' });
-    on(finishUnlinking, { pending: 'isPendingUnlink' });
+    on(finishLinking, { pending: 'isPendingUnlink' });
     // Deleting the account unlinks the card too.
     on(deleteAccount, { pending: 'isPendingUnlink' });
   }),

@@ -15,6 +15,8 @@ interface Delivery {
   showSuccess?: boolean;
 }
 
+const DOUBT = 'We could not confirm your change. Please try again.';
+
 /**
  * Sets whether rewards are delivered in the app or by mail. `onError` receives the bank's reason.
  */
@@ -33,11 +35,14 @@ export const updateCardAccountGiftCardPreference = operation(
     const { data, error } = result;
     // Another customer may have signed in, so don't change the account.
     if (hasLeft()) return result;
-    if (error) {
+    if (error?.hasTimedOut) {
+      notify(onError, DOUBT);
+    } else if (error) {
       notify(onError);
     } else if (data?.status === 'SUCCESS') {
       const isDigital = (data.currentIssuanceType || issuanceType) === 'ELECTRONIC';
-      await dispatch(
+      // The account follows on its own, because this can take minutes.
+      dispatch(
         setAccountEGiftCardRewardsEnabled({
           payload: isDigital,
           onSuccess: () => dispatch(setShowDigitalRewardsSuccessSheet(isDigital && showSuccess)),

@@ -55,6 +55,7 @@ test.each([
         onError: hear,
       }),
     );
+    await app.rest();
     expect(hear.mock.calls).toEqual(heard === 'nothing' ? [] : heard ? [[heard]] : [[]]);
     expect(selectHasDigitalRewardsEnabled(getState())).toBe(isDigital);
     expect(selectShowDigitalRewardsSuccessSheet(getState())).toBe(isTold);

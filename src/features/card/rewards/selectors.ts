@@ -86,7 +86,8 @@ export const selectTotalRewardsYearToDateSpendAsString = (state: RootState) =>
 // Delivery
 /** Which delivery method the customer is changing to, if any. */
 export const selectCardAccountGiftCardPreferenceIsPending = createSelector(
-  ({ bankRewards }: RootState) => bankRewards.cardAccountGiftCardPreferenceIsPending,
+  ({ account, bankRewards }: RootState) =>
+    bankRewards.cardAccountGiftCardPreferenceIsPending || account.isPendingEGiftCardRewardsEnabled,
   selectHasDigitalRewardsEnabled,
   (isPending, isDigital) => ({
     isPendingDigital: isPending && !isDigital,

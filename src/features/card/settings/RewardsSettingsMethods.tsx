@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, StyleSheet, Text, View } from 'react-native';
+import { getAccountInfo } from '@/api/account/operations';
 import {
   selectHasLinkedAccount,
   selectHasQuorvelPremiereVisa,
@@ -8,6 +9,7 @@ import {
 import { ImageAssets } from '@/core/images/bundled';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { Pressable } from '@/platform/Pressable';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { RadioButton } from '@/ui/controls/RadioButton';
@@ -31,6 +33,7 @@ export function RewardsSettingsMethods() {
 function Methods() {
   const dispatch = useAppDispatch();
   const { digitalIsSelected, physicalIsSelected } = useAppSelector(selectRewardsDeliveryPreference);
+  const { isKnown } = useRead(getAccountInfo, undefined);
   const { isPendingDigital, isPendingPhysical } = useAppSelector(
     selectCardAccountGiftCardPreferenceIsPending,
   );
@@ -74,7 +77,7 @@ function Methods() {
         <Method
           body="Access your entire Rewards balance in one digital gift card to use in store or online."
           isPending={isPendingDigital}
-          isSelected={digitalIsSelected}
+          isSelected={isKnown && digitalIsSelected}
           onPress={askForDigital}
           tag="Most Popular"
           title="Digital Rewards"
@@ -82,7 +85,7 @@ function Methods() {
         <Method
           body="Receive physical gift cards. Please allow for 10-15 business days to process after your billing cycle."
           isPending={isPendingPhysical}
-          isSelected={physicalIsSelected}
+          isSelected={isKnown && physicalIsSelected}
           onPress={askForMail}
           picture={<Image resizeMode="contain" source={picture} style={styles.picture} />}
           title="By Mail"

@@ -41,12 +41,14 @@ declare module '@/core/routeParams' {
 /** Locks a lost card, or unlocks it again. */
 export function VisaLockMyCardScreen() {
   const { cardId, cardLabel } = useParams<typeof VisaSupportStackScreens.CARD_LOCK>();
+  const read = useRead(getCardLockStatus, cardId);
   const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
-  useRefreshWhenShown([useRead(getCardLockStatus, cardId)]);
+  const isUnknown = !read.isKnown && !read.isPending;
+  useRefreshWhenShown([read]);
   return (
     <>
       <PageHeader title="Lock My Card" />
-      {hasError ? (
+      {hasError || isUnknown ? (
         <StatusError cardId={cardId} />
       ) : (
         <ScrollView contentContainerStyle={styles.page}>

@@ -6,6 +6,7 @@ import { setWalletEnhancedSecurity } from '@/api/account/operations';
 import { selectAccountInfo, selectEGiftCardRewardsEnabled } from '@/api/account/selectors';
 import { BottomTabs, type VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { Keyboard } from '@/platform/keyboard';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { returnOnTab } from '@/ui/screens/navigation';
@@ -60,6 +61,9 @@ export function VisaLinkModalScreen() {
   const [form, setForm] = useState<CardLinkFormState>({});
   usePreventScreenCapture();
   useBackKeyPrevention(leave);
+  useWhenInDoubt(() => {
+    if (step === Step.LOADING_ACCOUNT) setStep(Step.ENTER_SOCIAL);
+  });
 
   const toWallet = () =>
     returnOnTab(navigation, BottomTabs.WALLET, WalletStackScreens.WALLET_LANDING);

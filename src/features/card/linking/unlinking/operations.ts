@@ -1,61 +1,33 @@
-// Unlinking has two steps: first at the bank, then in the shop's account. The start is noted on the
-// phone. If the app is closed or the connection is lost in between, the next visit finishes it.
-
-import {
-  getAccountInfo,
-  setAccountEGiftCardRewardsEnabled,
-  setAccountHasLinkedAccount,
-} from '@/api/account/operations';
-import { AuthService } from '@/api/session/AuthService';
-import { Keychain } from '@/api/session/Keychain';
-import { LocalStore } from '@/core/config/storageKeys';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { addToast } from '@/core/messages/toasts';
+import { setAccountEGiftCardRewardsEnabled } from '@/api/account/operations';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
-import { dispatch, getState } from '@/core/store/store';
 import { clearBankAccountsState } from '../../accounts/slice';
 import { updateCardAccountGiftCardPreference } from '../../rewards/operations';
 import { CardCustomerLinkApi } from '../api';
 import { walletUnlinkMyCardCompleteEvent, walletUnlinkMyCardErrorEvent } from '../events';
-import { hasCards } from '../outcomes';
+import { changeAtBank, updateAccount } from '../twoPlaces';
 
-const noteUnlinking = () =>
-  Keychain.setItem(LocalStore.UnlinkingCustomerId, AuthService.customerId ?? '');
-export const forgetUnlinking = () => Keychain.deleteItem(LocalStore.UnlinkingCustomerId);
-
-/**
- * If the request fails, the card still counts as unlinked if the bank lists no cards for this
- * customer.
- */
-export async function unlinkAtBank(): Promise<ServiceResult> {
-  await noteUnlinking();
-  const result = await CardCustomerLinkApi.unlinkCustomerWithCardAccount();
-  return result.error && (await hasCards()) === false ? {} : result;
-}
+export const unlinkAtBank = (tools: OperationTools): Promise<ServiceResult<true>> =>
+  changeAtBank('unlink card', tools, { send: CardCustomerLinkApi.unlinkCustomerWithCardAccount });
 
 /**
  * Only the last step has to succeed, because there are no digital rewards without a linked card.
  */
-async function removeFromAccount({ dispatch, hasLeft }: OperationTools): Promise<ServiceResult> {
+export async function removeFromAccount(tools: OperationTools): Promise<ServiceResult> {
+  const { dispatch, hasLeft } = tools;
   await dispatch(updateCardAccountGiftCardPreference({ payload: { issuanceType: 'PHYSICAL' } }));
   if (hasLeft()) return {};
-  await dispatch(setAccountEGiftCardRewardsEnabled({ payload: false }));
-  if (hasLeft()) return {};
-  const last = await dispatch(setAccountHasLinkedAccount(false));
-  if (hasLeft()) return {};
-  if (setAccountHasLinkedAccount.rejected.match(last)) {
-    return { error: last.payload ?? HttpErrorResponseModel() };
-  }
-  await forgetUnlinking();
+  dispatch(setAccountEGiftCardRewardsEnabled({ payload: false }));
+  const result = await updateAccount('unlink card', tools);
+  if (result.error || hasLeft()) return result;
   AppAnalytics.setUserProperty('digital_rewards_enabled', 'false');
   dispatch(clearBankAccountsState());
-  dispatch(getAccountInfo());
   return {};
 }
 
 async function unlink(tools: OperationTools): Promise<ServiceResult> {
-  const result = await unlinkAtBank();
+  const result = await unlinkAtBank(tools);
   if (result.error || tools.hasLeft()) return result;
   walletUnlinkMyCardCompleteEvent();
   return removeFromAccount(tools);
@@ -71,22 +43,3 @@ export const unlinkCustomerWithCardAccount = operation(
     return result;
   },
 );
-
-export const finishUnlinking = operation('finishUnlinking', async (_, tools) => {
-  const isLinked = await hasCards();
-  if (isLinked) await forgetUnlinking();
-  if (isLinked !== false || tools.hasLeft()) return {};
-  const result = await removeFromAccount(tools);
-  if (!result.error && !tools.hasLeft()) {
-    const message = 'Your QUORVEL® VISA® is no longer linked to this account.';
-    tools.dispatch(addToast({ message, icon: 'info' }));
-  }
-  return result;
-});
-
-/** Finishes unlinking if this customer started it on an earlier visit, and shows a message. */
-export async function resumeUnlinking(): Promise<void> {
-  const customerId = await Keychain.getItem(LocalStore.UnlinkingCustomerId);
-  const isOwn = Boolean(customerId) && customerId === AuthService.customerId;
-  if (isOwn && !getState().bankCustomers.isPendingUnlink) dispatch(finishUnlinking());
-}

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { authenticateUser } from '@/api/auth/authenticateUser';
@@ -25,6 +25,7 @@ const account = () => accounts(sandbox().world).get(CASEY)?.record;
 const linkAtBank = (linkedTo?: string) =>
   Object.assign(bank(sandbox().world)[0] ?? {}, { linkedTo });
 const isLinkedAtBank = () => bank(sandbox().world).some(({ linkedTo }) => linkedTo === CASEY);
+const message = () => selectToast(app.store.getState())?.message;
 const isLinkedInApp = () => selectHasLinkedAccount(app.store.getState());
 
 /** Casey has a linked card and is signed in. */
@@ -59,11 +60,16 @@ test.each([
   expect(selectCardIds(app.store.getState())).toEqual([]);
 });
 
-test('keeps the card linked when the bank fails and its response contains no list of cards', async () => {
+test('says that the result is unknown when the bank’s responses contain no list of cards', async () => {
   sandbox().trouble({ path: UNLINK, status: 500 });
-  sandbox().trouble({ path: CARDS, status: 200, body: {}, times: 9 });
-  await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
+  sandbox().trouble({ path: CARDS, status: 200, body: {}, times: 99 });
+  dispatch(unlinkCustomerWithCardAccount({}));
+  await vi.waitFor(() => expect(message()).toContain('could not confirm'));
   expect(isLinkedAtBank() && isLinkedInApp()).toBe(true);
+  // Another attempt finds out that the card is still linked, and unlinks it.
+  sandbox().clearTrouble();
+  await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
+  expect(isLinkedAtBank()).toBe(false);
 });
 
 test('unlinks a card that the bank no longer knows', async () => {
@@ -73,17 +79,19 @@ test('unlinks a card that the bank no longer knows', async () => {
 });
 
 test.each([
-  ['the account can’t be changed', { path: FLAG, status: 500, times: 4 }],
+  ['the account can’t be changed', { path: FLAG, status: 500, times: 99 }],
   ['the bank’s result is unknown', { path: UNLINK, drop: 'answer' as const }],
 ])('finishes unlinking after a restart when %s', async (_, trouble) => {
   sandbox().trouble(trouble);
-  sandbox().trouble({ path: CARDS, status: 500, times: 4 });
-  await expect(dispatch(unlinkCustomerWithCardAccount({})).unwrap()).rejects.toBeDefined();
+  sandbox().trouble({ path: CARDS, status: 500, times: 99 });
+  dispatch(unlinkCustomerWithCardAccount({}));
+  await vi.waitFor(() => expect(isLinkedAtBank()).toBe(false));
+  await simulateRestart();
   sandbox().clearTrouble();
   await restart();
   expect(account()?.hasLinkedAccount).toBe(false);
   expect(isLinkedInApp()).toBe(false);
-  expect(selectToast(app.store.getState())?.message).toContain('no longer linked');
+  expect(message()).toContain('no longer linked');
 });
 
 test('keeps the card linked after a restart when the bank never unlinked it', async () => {

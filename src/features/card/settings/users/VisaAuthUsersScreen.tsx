@@ -20,11 +20,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import type { AuthorizedUserModel } from '../../accounts/models';
 import { deleteAuthorizedUser, getCardAuthUsers } from '../../accounts/operations';
-import {
-  selectCardAuthUsers,
-  selectHasCardAuthUsers,
-  selectIsPendingCardAuthUsers,
-} from '../../accounts/selectors';
+import { selectCardAuthUsers, selectIsPendingCardAuthUsers } from '../../accounts/selectors';
 import { visaDeleteAuthUserEvent } from '../events';
 import type { ChosenCard } from '../useOpenForCard';
 
@@ -69,19 +65,13 @@ export function VisaAuthUsersScreen() {
 }
 
 function Users({ cardId }: { cardId: string }) {
-  const dispatch = useAppDispatch();
   const users = useParametricSelector(selectCardAuthUsers, cardId);
-  const isKnown = useParametricSelector(selectHasCardAuthUsers, cardId);
+  const read = useRead(getCardAuthUsers, { payload: cardId });
   const isPending = useParametricSelector(selectIsPendingCardAuthUsers, cardId);
-  useRefreshWhenShown([useRead(getCardAuthUsers, { payload: cardId })]);
+  useRefreshWhenShown([read]);
   if (isPending) return <FullScreenActivityIndicator />;
-  if (!isKnown) {
-    return (
-      <ErrorBox
-        message="We couldn’t load the authorized users."
-        onPress={() => dispatch(getCardAuthUsers({ payload: cardId }))}
-      />
-    );
+  if (!read.isKnown) {
+    return <ErrorBox message="We couldn’t load the authorized users." onPress={read.load} />;
   }
   if (users.length === 0) return <Text style={styles.nobody}>No Authorized</Text>;
   return users.map((user) => (
