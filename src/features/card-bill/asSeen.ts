@@ -19,11 +19,6 @@ export interface CheckedRequest<Payload> extends Request<Payload> {
   check?: Check;
 }
 
-export const afterCheck = async <Data>(
-  { check }: { check?: Check },
-  send: () => Promise<ServiceResult<Data>>,
-): Promise<ServiceResult<Data>> => (await check?.()) ?? send();
-
 const errorWith = (message: string) => ({
   error: HttpErrorResponseModel({ raw: { data: { message } } }),
 });

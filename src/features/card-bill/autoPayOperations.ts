@@ -2,7 +2,7 @@ import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/reques
 import { sleep } from '@/core/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
-import { afterCheck, type CheckedRequest } from './asSeen';
+import type { CheckedRequest } from './asSeen';
 import {
   getAutomaticPaymentConfigNewCompleteEvent,
   getAutomaticPaymentConfigNewErrorEvent,
@@ -33,7 +33,7 @@ import { cancelAutoPayOnce, holdAutoPayOnce, submitAutoPayOnce } from './outcome
 export const getAutomaticPaymentConfig = operation(
   'getAutomaticPaymentConfig',
   (request: Request<string>, tools) =>
-    handleResult(CardPaymentsApi.getAutomaticPaymentConfig(request.payload), request, tools, {
+    handleResult(() => CardPaymentsApi.getAutomaticPaymentConfig(request.payload), request, tools, {
       failed: walletGetAutoPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -42,14 +42,19 @@ export const getAutomaticPaymentConfig = operation(
 export const getAutomaticPaymentConfigNew = operation(
   'getAutomaticPaymentConfigNew',
   (request: Request<string>, tools) =>
-    handleResult(CardPaymentsApi.getAutomaticPaymentConfigNew(request.payload), request, tools, {
-      failed: getAutomaticPaymentConfigNewErrorEvent,
-      done() {
-        notify(request.onSuccess);
-        tools.dispatch(getFundingAccounts());
-        getAutomaticPaymentConfigNewCompleteEvent();
+    handleResult(
+      () => CardPaymentsApi.getAutomaticPaymentConfigNew(request.payload),
+      request,
+      tools,
+      {
+        failed: getAutomaticPaymentConfigNewErrorEvent,
+        done() {
+          notify(request.onSuccess);
+          tools.dispatch(getFundingAccounts());
+          getAutomaticPaymentConfigNewCompleteEvent();
+        },
       },
-    }),
+    ),
 );
 
 interface Step<Payload, Data> {
@@ -76,7 +81,7 @@ const verify = <Payload extends Change>(
   operation(
     type,
     (request: Request<Payload>, tools) =>
-      handleResult(send(request.payload), request, tools, {
+      handleResult(() => send(request.payload), request, tools, {
         failed(error) {
           failed(error);
           // If the bank refuses the change, the stored state may be outdated.
@@ -104,23 +109,18 @@ const submit = <Payload extends Change>(
   operation(
     type,
     (request: CheckedRequest<Payload>, tools) =>
-      handleResult(
-        afterCheck(request, () => send(request.payload)),
-        request,
-        tools,
-        {
-          failed(error) {
-            failed(error);
-            tools.dispatch(readAgain(request.payload));
-          },
-          async done() {
-            await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(MAX_WAIT)]);
-            if (tools.hasLeft()) return;
-            notify(request.onSuccess);
-            completed(request.payload);
-          },
+      handleResult(() => send(request.payload), request, tools, {
+        failed(error) {
+          failed(error);
+          tools.dispatch(readAgain(request.payload));
         },
-      ),
+        async done() {
+          await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(MAX_WAIT)]);
+          if (tools.hasLeft()) return;
+          notify(request.onSuccess);
+          completed(request.payload);
+        },
+      }),
     oneAtATime(pending),
   );
 

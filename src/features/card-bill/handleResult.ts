@@ -1,6 +1,6 @@
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools } from '@/core/store/operation';
-import { NOT_SENT } from './asSeen';
+import { type Check, NOT_SENT } from './asSeen';
 
 interface Handlers {
   /** Called before the `onError` of the request. */
@@ -10,16 +10,16 @@ interface Handlers {
 }
 
 /**
- * Waits for the response and then calls `done` or `failed`, unless nothing was sent or another
- * customer has signed in meanwhile.
+ * Runs the request's check, sends it, and then calls `done` or `failed`, unless nothing was sent or
+ * another customer has signed in meanwhile.
  */
 export async function handleResult<Data>(
-  answer: Promise<ServiceResult<Data>>,
-  { onError }: { onError?: () => void },
+  send: () => Promise<ServiceResult<Data>>,
+  { check, onError }: { check?: Check; onError?: () => void },
   { hasLeft }: OperationTools,
   { failed, done }: Handlers,
 ): Promise<ServiceResult<Data>> {
-  const result = await answer;
+  const result = (await check?.()) ?? (await send());
   if (result === NOT_SENT || hasLeft()) return result;
   if (result.error) {
     failed(result.error);

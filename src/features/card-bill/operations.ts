@@ -2,7 +2,7 @@ import { addToast } from '@/core/messages/toasts';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
-import { afterCheck, type CheckedRequest } from './asSeen';
+import type { CheckedRequest } from './asSeen';
 import { saveFundingAccountOnce } from './bank-accounts/saveOnce';
 import {
   walletAddFundingAccountErrorEvent,
@@ -31,7 +31,7 @@ export const getFundingAccounts = operation(
   'getFundingAccounts',
   // biome-ignore lint/suspicious/noConfusingVoidType: the argument is optional
   (request: Partial<Request<undefined>> | void, tools) =>
-    handleResult(CardPaymentsApi.getFundingAccounts(), request ?? {}, tools, {
+    handleResult(() => CardPaymentsApi.getFundingAccounts(), request ?? {}, tools, {
       failed: walletGetFundingAccountsErrorEvent,
       done: () => notify(request?.onSuccess),
     }),
@@ -41,7 +41,7 @@ export const getFundingAccounts = operation(
 export const getPendingPayments = operation(
   'getPendingPayments',
   (request: Request<string>, tools) =>
-    handleResult(CardPaymentsApi.getPendingPayments(request.payload), request, tools, {
+    handleResult(() => CardPaymentsApi.getPendingPayments(request.payload), request, tools, {
       failed: walletGetPendingPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -51,73 +51,58 @@ export const getPendingPayments = operation(
 export const makePayment = operation(
   'makePayment',
   (request: CheckedRequest<CardPayment>, tools) =>
-    handleResult(
-      afterCheck(request, () => makePaymentOnce(request.payload)),
-      request,
-      tools,
-      {
-        failed(error) {
-          walletMakeAPaymentErrorEvent(error);
-          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-        },
-        done() {
-          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-          walletMakeAPaymentCompleteEvent();
-          notify(request.onSuccess);
-        },
+    handleResult(() => makePaymentOnce(request.payload), request, tools, {
+      failed(error) {
+        walletMakeAPaymentErrorEvent(error);
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
       },
-    ),
+      done() {
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+        walletMakeAPaymentCompleteEvent();
+        notify(request.onSuccess);
+      },
+    }),
   { resource: 'paymentMade', ...oneAtATime('isPendingMakingPayment') },
 );
 
 export const changePayment = operation(
   'changePayment',
   (request: CheckedRequest<CardPayment>, tools) =>
-    handleResult(
-      afterCheck(request, () => changePaymentOnce(request.payload)),
-      request,
-      tools,
-      {
-        failed(error) {
-          walletChangeAPaymentErrorEvent(error);
-          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-        },
-        done() {
-          tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-          walletChangeAPaymentCompleteEvent();
-          tools.dispatch(
-            addToast({
-              message: 'Payment Updated',
-              icon: 'success',
-              backgroundColor: Colors.BRAND_PRIMARY,
-            }),
-          );
-          notify(request.onSuccess);
-        },
+    handleResult(() => changePaymentOnce(request.payload), request, tools, {
+      failed(error) {
+        walletChangeAPaymentErrorEvent(error);
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
       },
-    ),
+      done() {
+        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
+        walletChangeAPaymentCompleteEvent();
+        tools.dispatch(
+          addToast({
+            message: 'Payment Updated',
+            icon: 'success',
+            backgroundColor: Colors.BRAND_PRIMARY,
+          }),
+        );
+        notify(request.onSuccess);
+      },
+    }),
   oneAtATime('isPendingChangingPayment'),
 );
 
 export const cancelPendingPayment = operation(
   'cancelPendingPayment',
   (request: CheckedRequest<string>, tools) =>
-    handleResult(
-      afterCheck(request, () => cancelPaymentOnce(request.payload)),
-      request,
-      tools,
-      {
-        failed(error) {
-          walletCancelPaymentErrorEvent(error);
-          tools.dispatch(getPendingPayments({ payload: request.payload }));
-        },
-        done() {
-          walletCancelPaymentEvent();
-          tools.dispatch(getPendingPayments({ payload: request.payload }));
-          notify(request.onSuccess);
-        },
+    handleResult(() => cancelPaymentOnce(request.payload), request, tools, {
+      failed(error) {
+        walletCancelPaymentErrorEvent(error);
+        tools.dispatch(getPendingPayments({ payload: request.payload }));
       },
-    ),
+      done() {
+        walletCancelPaymentEvent();
+        tools.dispatch(getPendingPayments({ payload: request.payload }));
+        notify(request.onSuccess);
+      },
+    }),
   oneAtATime('isPendingCancelPendingPayment'),
 );
 
@@ -125,7 +110,7 @@ export const cancelPendingPayment = operation(
 export const saveFundingAccount = operation(
   'saveFundingAccount',
   (request: Request<BankAccountForm>, tools) =>
-    handleResult(saveFundingAccountOnce(request.payload), request, tools, {
+    handleResult(() => saveFundingAccountOnce(request.payload), request, tools, {
       failed: walletAddFundingAccountErrorEvent,
       done() {
         tools.dispatch(getFundingAccounts());
@@ -138,7 +123,7 @@ export const saveFundingAccount = operation(
 export const deleteFundingAccount = operation(
   'deleteFundingAccount',
   (request: Request<string>, tools) =>
-    handleResult(deleteFundingAccountOnce(request.payload), request, tools, {
+    handleResult(() => deleteFundingAccountOnce(request.payload), request, tools, {
       failed: walletDeleteFundingAccountErrorEvent,
       async done() {
         walletDeleteFundingAccountEvent();
