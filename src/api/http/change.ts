@@ -1,5 +1,7 @@
+import { NO_MESSAGE } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
+import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
@@ -31,9 +33,11 @@ export interface Change<Data, Held = Data> {
   isCostly?: boolean;
   /**
    * The server refuses a second one. Phones repeat a request by themselves if the connection breaks,
-   * so a refusal can mean that the change was made.
+   * so a refusal can mean that the change was made. By default, only "not found" can mean that.
    */
   isUnique?: boolean;
+  /** When an attempt was sent that the app no longer remembers, in epoch milliseconds. */
+  sentAt?: number;
   /** In milliseconds, between the first two looks. Each further pause is twice as long. */
   firstPause?: number;
   /** Tells the shopper that the outcome isn't known yet. */
@@ -63,14 +67,15 @@ const inDoubt = new Map<number, Attempt>();
 
 const hashOf = (value: unknown = '') => StringUtility.hashCode(JSON.stringify(value));
 
-/**
- * A successful response contains the result, or says that there was nothing to change. A refusal is
- * final, except that what isn't found may have been deleted by this change.
- */
-const isClear = ({ data, error, status }: ServiceResult) =>
-  error
-    ? isRefusal(status) && status !== HttpStatusCodes.NOT_FOUND
-    : Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED;
+/** A successful response contains the result, or says that there was nothing to change. */
+const isSuccess = ({ data, error, status }: ServiceResult) =>
+  !error && (Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED);
+
+/** However recent the stored data is, a failure is news. */
+const failureOf = (error = HttpErrorResponseModel({ message: NO_MESSAGE })) => ({
+  error,
+  asOf: nextMoment(),
+});
 
 /** Ends the last attempt, if it is in doubt. Returns it if the shopper is repeating it now. */
 function takeOver<Data, Held>({
@@ -102,12 +107,14 @@ export async function change<Data, Held = Data>(
   { tellDoubt, handOver }: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const { what, value, send, read, find, shown, isShared, isCostly, isUnique } = details;
+  const { what, value, send, read, find, shown, isShared, isCostly, isUnique, sentAt } = details;
   const { firstPause = 1_000, doubt = DOUBT } = details;
   const hasLeft = watchShopper();
-  const last = takeOver(details);
-  const present = last || !isShared ? undefined : (await read()).data;
-  const before = (last ? last.before : (present ?? shown?.())) as Held | undefined;
+  const last = takeOver(details) ?? (sentAt ? { sentAt, before: undefined } : undefined);
+  const present = last || !isShared ? undefined : await read();
+  const before = (last ? last.before : (present?.data ?? shown?.())) as Held | undefined;
+  // Without it, the result couldn't be told from what was there before.
+  if (present?.error && !before) return { ...failureOf(present.error), status: present.status };
   const attempt = { value: hashOf(value), before, sentAt: last?.sentAt ?? 0, hasLeft, handOver };
   const endOfDoubt = () => attempt.sentAt + MAX_DOUBT;
 
@@ -143,10 +150,10 @@ export async function change<Data, Held = Data>(
     if (isOver()) return handOver();
     if (!found && !now) {
       const raw = { data: { message: doubt } };
-      return { error: HttpErrorResponseModel({ hasTimedOut: true, raw }) };
+      return failureOf(HttpErrorResponseModel({ hasTimedOut: true, raw }));
     }
     inDoubt.delete(hashOf(what));
-    return found ?? failure;
+    return found ?? { ...failure, ...failureOf(failure.error) };
   }
 
   let now: Held | undefined;
@@ -155,19 +162,21 @@ export async function change<Data, Held = Data>(
     const patience = shown || isCostly ? PATIENCE : 0;
     const seen = await lookUntil(Math.min(Date.now() + patience, endOfDoubt()));
     if (seen.found) return seen.found;
-    const failure = { error: seen.error ?? HttpErrorResponseModel() };
-    if (!seen.now || (isCostly && Date.now() < endOfDoubt())) return stayInDoubt(failure);
+    const mayStillCome = !seen.now || (isCostly && Date.now() < endOfDoubt());
+    if (mayStillCome) return stayInDoubt({ error: seen.error });
     now = seen.now;
   }
   // Never make the change for the next shopper.
   if (hasLeft()) return handOver();
   attempt.sentAt = Date.now();
   const result = await send(now, before);
-  if (hasLeft() || (isClear(result) && !(result.error && (last || isUnique)))) return result;
+  const mayHaveWorked = last || (isUnique ?? result.status === HttpStatusCodes.NOT_FOUND);
+  const isFinal = isRefusal(result.status) && !mayHaveWorked;
+  if (hasLeft() || isSuccess(result) || isFinal) return result;
 
   const seen = await look();
   if (seen.found) return seen.found;
-  const failure = { ...result, error: result.error ?? HttpErrorResponseModel() };
+  const failure = { ...result, ...failureOf(result.error) };
   // The server may still make the change of the last attempt.
   if (last && isRefusal(result.status)) remember();
   const mayStillCome = !seen.now || failure.error.hasTimedOut;
