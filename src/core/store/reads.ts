@@ -80,9 +80,12 @@ const reads = createSlice({
         // Newer data shows what the server has now, whatever becomes of a change in doubt.
         resource.running = resource.running.filter(({ isInDoubt }) => !isInDoubt);
       }
+      const name = type.replace(/\/\w+$/, '');
+      const others = resource.failed.filter((failed) => failed !== name);
       // Without earlier data, an "unchanged" response counts as a failure.
-      if (requestStatus === 'fulfilled' && resource.isAnswered) resource.failed = [];
-      else resource.failed = [...new Set([...resource.failed, type.replace(/\/\w+$/, '')])];
+      const hasFailed = requestStatus === 'rejected' || !resource.isAnswered;
+      if (hasFailed) resource.failed = [...others, name];
+      else resource.failed = unchanged ? others : [];
     });
   },
 });
@@ -115,6 +118,8 @@ export interface ReadStatus {
   /** Doesn't include requests in the background. */
   isPending: boolean;
   hasFailed: boolean;
+  /** The app doesn't know yet what became of a change to the data. */
+  isInDoubt: boolean;
   /** True from the first response or failure on. Until then, keep the place of what may appear. */
   isSettled: boolean;
 }
@@ -128,11 +133,13 @@ export function selectReadStatus<Arg>(
   const wasAnswered = resource?.isAnswered ?? false;
   const hasFailed = resource?.failed.includes(typePrefix) ?? false;
   const running = resource?.running ?? [];
+  const isInDoubt = running.some((request) => request.isInDoubt);
   return {
     wasAnswered,
-    isKnown: wasAnswered && !hasFailed && !running.some(({ isInDoubt }) => isInDoubt),
+    isKnown: wasAnswered && !hasFailed && !isInDoubt,
     isPending: running.some(({ inBackground, isInDoubt }) => !inBackground && !isInDoubt),
     hasFailed,
+    isInDoubt,
     isSettled: wasAnswered || hasFailed,
   };
 }
