@@ -76,9 +76,9 @@ const slice = createSlice({
         ),
     });
     builder
-      .addMatcher(isInDoubt, (state, { payload: message, meta: { requestId: id } }) =>
-        setQueue(state, [...state.toasts, { id, message, icon: 'info' }]),
-      )
+      .addMatcher(isInDoubt, (state, { payload: message, meta: { requestId: id } }) => {
+        if (message) setQueue(state, [...state.toasts, { id, message, icon: 'info' }]);
+      })
       // The doubt ends with the operation.
       .addMatcher(isAsyncThunkAction, (state, { meta }) => {
         const others = state.toasts.filter(({ id }) => id !== meta.requestId);

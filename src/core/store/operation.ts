@@ -26,8 +26,9 @@ export interface OperationTools {
   /** Whether another shopper has taken over since the operation started. */
   hasLeft: () => boolean;
   /**
-   * Tells the shopper that the outcome isn't known yet. From then on the operation doesn't count as
-   * pending and can be started again, although it goes on.
+   * Tells the shopper that the outcome isn't known yet. The message is empty if the page does so
+   * itself. From then on the operation doesn't count as pending and can be started again, although
+   * it goes on.
    */
   tellDoubt: (message: string) => void;
   /**
