@@ -101,6 +101,44 @@ test('a payment whose response is lost is made only once, and can be changed and
   expect(storedCard(sandbox)?.payment).toBeUndefined();
 });
 
+test('a payment that the bank makes late is sent only once, and shown wherever the shopper is', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await tap(page, 'Make a Payment');
+  await choose(page, /Minimum payment/);
+  await tap(page, 'Continue');
+  await choose(page, /Today/);
+  await tap(page, 'Continue');
+  await choose(page, /Ridgeport/);
+  await tap(page, 'Continue');
+
+  await page.clock.install();
+  const waitFor = (text: string) =>
+    expect(async () => {
+      await page.clock.runFor(1000);
+      await expect(page.getByText(text).filter({ visible: true })).toBeVisible({ timeout: 50 });
+    }).toPass({ intervals: [0] });
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payments')) sent.push(request.method());
+  });
+  sandbox.trouble({ path: '/v5/*/payments', method: 'POST', late: 600_000 });
+  await tap(page, 'Submit');
+  await waitFor('We could not confirm your payment.');
+  await tap(page, 'Submit');
+  await waitFor('We could not confirm your payment.');
+  await page.getByLabel('go back to previous screen').filter({ visible: true }).click();
+  await tap(page, 'Scheduled Payments');
+  await waitFor('We’ll keep checking.');
+  sandbox.clearTrouble();
+  await waitFor('Your payment of $35.00 is scheduled.');
+  await expect(page.getByRole('button', { name: /One-time Payment/ })).toBeVisible();
+  expect(sent.filter((method) => method === 'POST')).toHaveLength(1);
+  consoleErrors.length = 0;
+});
+
 test('a payment that another phone has changed is shown again before it is cancelled', async ({
   page,
   sandbox,

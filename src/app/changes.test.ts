@@ -1,13 +1,14 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AddressesApi } from '@/api/addresses/api';
 import { addAddress, deleteAddress, getAddresses } from '@/api/addresses/operations';
-import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
-import { selectReadStatus } from '@/core/store/reads';
+import { selectDoubtCount, selectReadStatus } from '@/core/store/reads';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { linkCustomerWithCardAccount } from '@/features/card/linking/operations';
+import { CardFundingAccountModel } from '@/features/card-bill/models';
+import { makePayment } from '@/features/card-bill/operations';
 import {
   addRegistryItem,
   editRegistryDetails,
@@ -17,6 +18,7 @@ import {
 import { RegistryPrivacy } from '@/features/registry/types';
 import { getSavedLists, makeSavedList } from '@/features/saved-lists/operations';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -49,22 +51,9 @@ beforeEach(async () => {
   await Promise.all([getAddresses(), getSavedLists(), getRegistryById(WEDDING)].map(dispatch));
 });
 
-/**
- * Carries out the next change only after the app has given up. The simulated browser supports no
- * request timeouts, so Node sends the change.
- */
-function makeLate(method: string, path: string) {
-  sandbox().trouble({ method, path, late: 60_000 });
-  const interceptor = httpClient.interceptors.request.use((request) => {
-    if (request.method?.toUpperCase() !== method) return request;
-    httpClient.interceptors.request.eject(interceptor);
-    return { ...request, adapter: 'http', timeout: 4_900 };
-  });
-}
-
 const isInDoubt = () =>
   vi.waitFor(() => {
-    expect(selectToast(getState())?.message).toContain('could not confirm');
+    expect(selectDoubtCount(getState())).toBe(1);
   });
 
 const tent = () => {
@@ -81,8 +70,9 @@ const CARD = {
   lastFourOfSSN: '1357',
   lastName: 'Hollis',
 };
-const holder = () => {
-  const found = bank(sandbox().world).find(({ firstName }) => firstName === CARD.firstName);
+/** A customer of the bank. */
+const holder = (name: string) => {
+  const found = bank(sandbox().world).find(({ firstName }) => firstName === name);
   if (!found) throw new Error('The bank doesn’t know the card');
   return found;
 };
@@ -134,10 +124,20 @@ const KINDS: Record<string, Kind> = {
   },
   'POST /v5/quorvel-cards/customer/link': {
     choose() {
-      holder().linkedTo = undefined;
+      for (const one of bank(sandbox().world)) one.linkedTo = undefined;
       return () => dispatch(linkCustomerWithCardAccount({ payload: CARD }));
     },
-    count: () => Number(holder().linkedTo === AuthService.customerId),
+    count: () => Number(holder('Harper').linkedTo === AuthService.customerId),
+  },
+  'POST /v5/quorvel-cards/*/payments': {
+    choose() {
+      Object.assign(holder('Casey'), { linkedTo: AuthService.customerId });
+      Object.assign(holder('Casey').cards[0] ?? {}, { payment: undefined });
+      const payload = { cardId: 'card-3307', amount: 35, effectiveDate: '2099-01-15' };
+      const fundingAccount = CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' });
+      return () => dispatch(makePayment({ payload: { ...payload, fundingAccount } }));
+    },
+    count: () => Number(Boolean(holder('Casey').cards[0]?.payment)),
   },
 };
 
@@ -161,7 +161,7 @@ test.each(
   const before = await count();
   const troubles = CASES[name] ?? [];
   for (const trouble of troubles) sandbox().trouble({ method, path, ...trouble });
-  if (troubles.length === 0) makeLate(method, path);
+  if (troubles.length === 0) makeLate(sandbox(), method, path);
 
   const outcome = await Promise.race([press(), isInDoubt()]);
   if (!outcome?.type.endsWith('/fulfilled')) {
@@ -177,9 +177,10 @@ test.each(
 });
 
 test('a change in doubt ends by itself when it is found', async () => {
-  makeLate('POST', '/v5/account/addresses');
+  makeLate(sandbox(), 'POST', '/v5/account/addresses');
   const change = dispatch(addAddress(HOME));
   await isInDoubt();
+  expect(selectToast(getState())?.message).toContain('could not confirm');
   expect(getState().addresses.isPending).toEqual([]);
   sandbox().clearTrouble();
   expect((await change).type).toMatch(/fulfilled$/);
@@ -187,7 +188,7 @@ test('a change in doubt ends by itself when it is found', async () => {
 });
 
 test('another attempt finds what the server has just done, before the page shows it', async () => {
-  makeLate('PUT', '/v5/registry/*/items/mark-as-purchased');
+  makeLate(sandbox(), 'PUT', '/v5/registry/*/items/mark-as-purchased');
   buy();
   await isInDoubt();
   const line = tent();
@@ -198,7 +199,7 @@ test('another attempt finds what the server has just done, before the page shows
 });
 
 test('a newer choice ends the doubt about the last one', async () => {
-  makeLate('PUT', '/v5/registry/*');
+  makeLate(sandbox(), 'PUT', '/v5/registry/*');
   const onError = vi.fn();
   const choose = (privacy: RegistryPrivacy) =>
     dispatch(
@@ -213,7 +214,7 @@ test('a newer choice ends the doubt about the last one', async () => {
 });
 
 test('another attempt isn’t made for the next shopper', async () => {
-  makeLate('POST', '/v5/account/addresses');
+  makeLate(sandbox(), 'POST', '/v5/account/addresses');
   dispatch(addAddress(HOME));
   await isInDoubt();
   const before = await bookSize();

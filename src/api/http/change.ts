@@ -44,7 +44,7 @@ export interface Change<Data, Held = Data> {
   doubt?: string;
 }
 
-const DOUBT = 'We could not confirm your change yet. We’ll keep checking.';
+export const DOUBT = 'We could not confirm your change yet. We’ll keep checking.';
 
 /** In milliseconds after sending. No server makes a change later than this. */
 export const MAX_DOUBT = 120_000;

@@ -1,5 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
-import { AS_SENT, answerOf, modelOf, modelsOf } from '@/api/http/service';
+import { AS_SENT, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { fromAnyObject } from '@/core/records/record';
@@ -67,7 +67,7 @@ export const CardPaymentsApi = {
     modelOf(payments.post(API_PATHS.cardFundingAccounts, form), CardFundingAccountModel, AS_SENT),
 
   deleteFundingAccount: (fundingAccountId: string) =>
-    answerOf(payments.delete(API_PATHS.cardDeleteFundingAccount(fundingAccountId))),
+    doneOf(payments.delete(API_PATHS.cardDeleteFundingAccount(fundingAccountId))),
 
   getPendingPayments: (cardId: string) =>
     modelsOf(payments.get(API_PATHS.cardPayments(cardId)), CardPendingPaymentModel, AS_SENT),
@@ -81,14 +81,9 @@ export const CardPaymentsApi = {
 
   /** Identified only by the card, because a card has at most one scheduled payment. */
   changePayment: (payment: CardPayment) =>
-    modelOf(
-      payments.put(API_PATHS.cardPayments(payment.cardId), paymentBody(payment)),
-      CardPaymentMadeModel,
-      AS_SENT,
-    ),
+    doneOf(payments.put(API_PATHS.cardPayments(payment.cardId), paymentBody(payment))),
 
-  cancelPendingPayment: (cardId: string) =>
-    answerOf(payments.delete(API_PATHS.cardPayments(cardId))),
+  cancelPendingPayment: (cardId: string) => doneOf(payments.delete(API_PATHS.cardPayments(cardId))),
 
   getAutomaticPaymentConfig: (cardId: string) =>
     modelOf(payments.get(API_PATHS.cardPaymentConfig(cardId)), CardAutoPaymentConfigModel, AS_SENT),
@@ -104,17 +99,16 @@ export const CardPaymentsApi = {
     disclosures(payments.post(API_PATHS.autoPayVerify(request.cardId), autoPayBody(request))),
 
   submitAutoPay: (request: AutoPayRequest) =>
-    answerOf(payments.put(API_PATHS.submitAutoPay(request.cardId), autoPayBody(request))),
+    doneOf(payments.put(API_PATHS.submitAutoPay(request.cardId), autoPayBody(request))),
 
   putAutoPayOnHoldVerify: (cardId: string) =>
     disclosures(payments.post(API_PATHS.verifyHoldAutoPay(cardId))),
 
   putAutoPayOnHoldSubmit: (cardId: string) =>
-    answerOf(payments.post(API_PATHS.submitHoldAutoPay(cardId))),
+    doneOf(payments.post(API_PATHS.submitHoldAutoPay(cardId))),
 
   cancelAutoPayVerify: (cardId: string) =>
     disclosures(payments.delete(API_PATHS.autoPayVerify(cardId))),
 
-  cancelAutoPaySubmit: (cardId: string) =>
-    answerOf(payments.delete(API_PATHS.submitAutoPay(cardId))),
+  cancelAutoPaySubmit: (cardId: string) => doneOf(payments.delete(API_PATHS.submitAutoPay(cardId))),
 };

@@ -1,8 +1,11 @@
+import { change } from '@/api/http/change';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
+import { toCents } from '@/core/format/money';
 import { sleep } from '@/core/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
 import type { CheckedRequest } from './asSeen';
+import { toldByPage } from './changes';
 import {
   getAutomaticPaymentConfigNewCompleteEvent,
   getAutomaticPaymentConfigNewErrorEvent,
@@ -25,10 +28,15 @@ import {
   walletsetUpAutoPayVerifyErrorEvent,
 } from './events';
 import { handleResult } from './handleResult';
-import type { ManageAutoPayResponseMessageModel } from './models';
+import {
+  AutoPayStatus,
+  type CardAutoPaymentConfigModel,
+  type ManageAutoPayResponseMessageModel,
+} from './models';
 import { oneAtATime, type PendingMark } from './oneAtATime';
 import { getFundingAccounts } from './operations';
-import { cancelAutoPayOnce, holdAutoPayOnce, submitAutoPayOnce } from './outcomes';
+
+const settingsOf = (cardId: string) => `AutoPay settings of ${cardId}`;
 
 export const getAutomaticPaymentConfig = operation(
   'getAutomaticPaymentConfig',
@@ -37,6 +45,7 @@ export const getAutomaticPaymentConfig = operation(
       failed: walletGetAutoPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
+  { resource: ({ payload }) => settingsOf(payload) },
 );
 
 export const getAutomaticPaymentConfigNew = operation(
@@ -67,8 +76,9 @@ interface Step<Payload, Data> {
 /** The data of the change, or only the card's id. */
 type Change = AutoPayRequest | string;
 
-const readAgain = (change: Change) =>
-  getAutomaticPaymentConfig({ payload: typeof change === 'string' ? change : change.cardId });
+const cardOf = (change: Change) => (typeof change === 'string' ? change : change.cardId);
+
+const readAgain = (change: Change) => getAutomaticPaymentConfig({ payload: cardOf(change) });
 
 /**
  * Creates an operation for the first step of a change, which loads the texts that the customer must
@@ -95,6 +105,26 @@ const verify = <Payload extends Change>(
     { resource: 'autoPayDisclosures', ...oneAtATime(pending) },
   );
 
+interface Submission<Payload> extends Step<Payload, true> {
+  /** Whether the bank has made the change. */
+  isMade: (settings: CardAutoPaymentConfigModel, payload: Payload) => boolean;
+}
+
+const hasStatus =
+  (wanted: AutoPayStatus) =>
+  ({ status }: CardAutoPaymentConfigModel) =>
+    status === wanted;
+
+const hasSettings = (settings: CardAutoPaymentConfigModel, request: AutoPayRequest) =>
+  settings.status !== AutoPayStatus.NOT_ENROLLED &&
+  settings.paymentType === request.paymentType &&
+  settings.fundingAccountIdentifier === request.fundingAccountIdentifier &&
+  (request.paymentType !== 'SET_AMOUNT' ||
+    toCents(settings.amount ?? 0) === toCents(request.amount));
+
+/** A successful change contains no settings. Only reading them shows whether they are known. */
+const WITHOUT_SETTINGS = { status: 304 };
+
 /** In milliseconds. The shopper shouldn't wait longer for the reload after a change. */
 const MAX_WAIT = 3_000;
 
@@ -104,24 +134,37 @@ const MAX_WAIT = 3_000;
  */
 const submit = <Payload extends Change>(
   type: string,
-  { pending, send, failed, completed }: Step<Payload, unknown>,
+  { pending, send, isMade, failed, completed }: Submission<Payload>,
 ) =>
   operation(
     type,
-    (request: CheckedRequest<Payload>, tools) =>
-      handleResult(() => send(request.payload), request, tools, {
+    async (request: CheckedRequest<Payload>, tools) => {
+      const { payload } = request;
+      const cardId = cardOf(payload);
+      const sendOnce = () =>
+        change<unknown, CardAutoPaymentConfigModel>(toldByPage(tools), {
+          what: ['AutoPay', cardId],
+          value: [type, payload],
+          send: () => send(payload),
+          read: () => CardPaymentsApi.getAutomaticPaymentConfig(cardId),
+          find: (settings) => isMade(settings, payload),
+        });
+      const { error, asOf } = await handleResult(sendOnce, request, tools, {
         failed(error) {
           failed(error);
-          tools.dispatch(readAgain(request.payload));
+          tools.dispatch(readAgain(payload));
         },
         async done() {
-          await Promise.race([tools.dispatch(readAgain(request.payload)), sleep(MAX_WAIT)]);
+          await Promise.race([tools.dispatch(readAgain(payload)), sleep(MAX_WAIT)]);
           if (tools.hasLeft()) return;
           notify(request.onSuccess);
-          completed(request.payload);
+          completed(payload);
         },
-      }),
-    oneAtATime(pending),
+      });
+      return error ? { error, asOf } : WITHOUT_SETTINGS;
+    },
+    // While the change is in doubt, the settings don't count as known.
+    { resource: ({ payload }) => settingsOf(cardOf(payload)), ...oneAtATime(pending) },
   );
 
 export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
@@ -133,7 +176,8 @@ export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
 
 export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', {
   pending: 'isPendingSettingUpAutoPay',
-  send: submitAutoPayOnce,
+  send: CardPaymentsApi.submitAutoPay,
+  isMade: hasSettings,
   failed: walletsetUpAutoPaySubmitErrorEvent,
   completed: ({ paymentType }) => walletsetUpAutoPaySubmitCompleteEvent(paymentType),
 });
@@ -147,7 +191,8 @@ export const manageAutoPayVerify = verify('manageAutoPayVerify', {
 
 export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
   pending: 'isPendingManageAutoPay',
-  send: submitAutoPayOnce,
+  send: CardPaymentsApi.submitAutoPay,
+  isMade: hasSettings,
   failed: walletManageAutoPaySubmitErrorEvent,
   completed: walletManageAutoPaySubmitCompleteEvent,
 });
@@ -162,7 +207,8 @@ export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
 
 export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', {
   pending: 'isPendingHoldingAutoPay',
-  send: holdAutoPayOnce,
+  send: CardPaymentsApi.putAutoPayOnHoldSubmit,
+  isMade: hasStatus(AutoPayStatus.ON_HOLD),
   failed: walletHoldAutoPaySubmitErrorEvent,
   completed: walletHoldAutoPaySubmitCompleteEvent,
 });
@@ -176,7 +222,8 @@ export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
 
 export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', {
   pending: 'isPendingCancelAutoPay',
-  send: cancelAutoPayOnce,
+  send: CardPaymentsApi.cancelAutoPaySubmit,
+  isMade: hasStatus(AutoPayStatus.NOT_ENROLLED),
   failed: walletCancelAutoPaySubmitErrorEvent,
   completed: walletCancelAutoPaySubmitCompleteEvent,
 });

@@ -3,6 +3,8 @@ import { notify, type OperationTools } from '@/core/store/operation';
 import { type Check, NOT_SENT } from './asSeen';
 
 interface Handlers {
+  /** Reloads what the request may have changed, whatever its outcome. */
+  reload?: () => unknown;
   /** Called before the `onError` of the request. */
   failed: (error: HttpErrorResponseModel) => void;
   /** Must also call the request's `onSuccess`, because operations do so at different moments. */
@@ -17,10 +19,11 @@ export async function handleResult<Data>(
   send: () => Promise<ServiceResult<Data>>,
   { check, onError }: { check?: Check; onError?: () => void },
   { hasLeft }: OperationTools,
-  { failed, done }: Handlers,
+  { reload, failed, done }: Handlers,
 ): Promise<ServiceResult<Data>> {
   const result = (await check?.()) ?? (await send());
   if (result === NOT_SENT || hasLeft()) return result;
+  reload?.();
   if (result.error) {
     failed(result.error);
     notify(onError);

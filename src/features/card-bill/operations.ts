@@ -1,9 +1,11 @@
 import { addToast } from '@/core/messages/toasts';
 import { notify, operation, type Request } from '@/core/store/operation';
+import { selectReadStatus } from '@/core/store/reads';
+import type { RootState } from '@/core/store/state';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
 import type { CheckedRequest } from './asSeen';
-import { saveFundingAccountOnce } from './bank-accounts/saveOnce';
+import { deleteAccount, saveAccount, sendCancellation, sendChangedPayment } from './changes';
 import {
   walletAddFundingAccountErrorEvent,
   walletCancelPaymentErrorEvent,
@@ -19,12 +21,13 @@ import {
 } from './events';
 import { handleResult } from './handleResult';
 import { oneAtATime } from './oneAtATime';
-import {
-  cancelPaymentOnce,
-  changePaymentOnce,
-  deleteFundingAccountOnce,
-  makePaymentOnce,
-} from './outcomes';
+import { payOnce } from './paying/payOnce';
+
+/**
+ * Changes to the scheduled payment belong to the same resource as its reads, so that it doesn't
+ * count as known while a change is in doubt.
+ */
+const scheduledPaymentsOf = (cardId: string) => `scheduled payments of ${cardId}`;
 
 // Reading payments and accounts
 export const getFundingAccounts = operation(
@@ -45,36 +48,45 @@ export const getPendingPayments = operation(
       failed: walletGetPendingPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
+  { resource: ({ payload }) => scheduledPaymentsOf(payload) },
 );
 
 // Payments
+interface PaymentRequest extends CheckedRequest<CardPayment> {
+  /** The payment was sent before the app was closed. Only finds out what became of it. */
+  wasSent?: boolean;
+}
+
 export const makePayment = operation(
   'makePayment',
-  (request: CheckedRequest<CardPayment>, tools) =>
-    handleResult(() => makePaymentOnce(request.payload), request, tools, {
-      failed(error) {
-        walletMakeAPaymentErrorEvent(error);
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-      },
+  (request: PaymentRequest, tools) =>
+    handleResult(() => payOnce(request.payload, request.wasSent ?? false, tools), request, tools, {
+      reload: () => tools.dispatch(getPendingPayments({ payload: request.payload.cardId })),
+      failed: walletMakeAPaymentErrorEvent,
       done() {
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
         walletMakeAPaymentCompleteEvent();
         notify(request.onSuccess);
       },
     }),
-  { resource: 'paymentMade', ...oneAtATime('isPendingMakingPayment') },
+  // Not the resource of the scheduled payments: the shopper can check them while this is in doubt.
+  {
+    resource: ({ payload }) => `payment for ${payload.cardId}`,
+    ...oneAtATime('isPendingMakingPayment'),
+  },
 );
+
+/** Whether the last payment of the card may still be made. */
+export const selectPaymentIsInDoubt = (state: RootState, cardId: string) =>
+  selectReadStatus(state, makePayment, { payload: { cardId, amount: 0, effectiveDate: '' } })
+    .isInDoubt;
 
 export const changePayment = operation(
   'changePayment',
   (request: CheckedRequest<CardPayment>, tools) =>
-    handleResult(() => changePaymentOnce(request.payload), request, tools, {
-      failed(error) {
-        walletChangeAPaymentErrorEvent(error);
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
-      },
+    handleResult(() => sendChangedPayment(request.payload, tools), request, tools, {
+      reload: () => tools.dispatch(getPendingPayments({ payload: request.payload.cardId })),
+      failed: walletChangeAPaymentErrorEvent,
       done() {
-        tools.dispatch(getPendingPayments({ payload: request.payload.cardId }));
         walletChangeAPaymentCompleteEvent();
         tools.dispatch(
           addToast({
@@ -86,31 +98,34 @@ export const changePayment = operation(
         notify(request.onSuccess);
       },
     }),
-  oneAtATime('isPendingChangingPayment'),
+  {
+    resource: ({ payload }) => scheduledPaymentsOf(payload.cardId),
+    ...oneAtATime('isPendingChangingPayment'),
+  },
 );
 
 export const cancelPendingPayment = operation(
   'cancelPendingPayment',
   (request: CheckedRequest<string>, tools) =>
-    handleResult(() => cancelPaymentOnce(request.payload), request, tools, {
-      failed(error) {
-        walletCancelPaymentErrorEvent(error);
-        tools.dispatch(getPendingPayments({ payload: request.payload }));
-      },
+    handleResult(() => sendCancellation(request.payload, tools), request, tools, {
+      reload: () => tools.dispatch(getPendingPayments({ payload: request.payload })),
+      failed: walletCancelPaymentErrorEvent,
       done() {
         walletCancelPaymentEvent();
-        tools.dispatch(getPendingPayments({ payload: request.payload }));
         notify(request.onSuccess);
       },
     }),
-  oneAtATime('isPendingCancelPendingPayment'),
+  {
+    resource: ({ payload }) => scheduledPaymentsOf(payload),
+    ...oneAtATime('isPendingCancelPendingPayment'),
+  },
 );
 
 // Bank accounts
 export const saveFundingAccount = operation(
   'saveFundingAccount',
   (request: Request<BankAccountForm>, tools) =>
-    handleResult(() => saveFundingAccountOnce(request.payload), request, tools, {
+    handleResult(() => saveAccount(request.payload, tools), request, tools, {
       failed: walletAddFundingAccountErrorEvent,
       done() {
         tools.dispatch(getFundingAccounts());
@@ -123,7 +138,7 @@ export const saveFundingAccount = operation(
 export const deleteFundingAccount = operation(
   'deleteFundingAccount',
   (request: Request<string>, tools) =>
-    handleResult(() => deleteFundingAccountOnce(request.payload), request, tools, {
+    handleResult(() => deleteAccount(request.payload, tools), request, tools, {
       failed: walletDeleteFundingAccountErrorEvent,
       async done() {
         walletDeleteFundingAccountEvent();
@@ -131,4 +146,5 @@ export const deleteFundingAccount = operation(
         notify(request.onSuccess);
       },
     }),
+  { resource: 'fundingAccounts' },
 );

@@ -1,22 +1,37 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { EnhancedSecurity } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { httpClient } from '@/api/http/client';
+import { AuthService } from '@/api/session/AuthService';
+import { restoreUnfinished } from '@/api/session/unfinished';
+import { selectToast } from '@/core/messages/toasts';
+import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, signIn } from '@/testing/session';
+import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { accounts } from '../../../sandbox/accounts';
 import { bank } from '../../../sandbox/bank/bank';
 import {
+  cancelAutoPaySubmit,
   cancelAutoPayVerify,
+  getAutomaticPaymentConfig,
   putAutoPayOnHoldVerify,
   setUpAutoPaySubmit,
 } from './autoPayOperations';
 import { AutoPaymentTypes, CardFundingAccountModel } from './models';
-import { makePayment } from './operations';
+import { makePayment, selectPaymentIsInDoubt } from './operations';
 import {
+  selectHasAutoPay,
   selectMakeAPaymentError,
   selectPendingPaymentDetails,
   selectVerifyResponseMessage,
 } from './selectors';
 
+shortenWaits();
 const sandbox = testSandbox();
 const CARD = 'card-3307';
 const PATH = `/v5/quorvel-cards/${CARD}/payments`;
@@ -35,6 +50,11 @@ beforeEach(async () => {
   await signIn(CUSTOMERS.cardHolder);
   const held = card();
   if (held) held.payment = undefined;
+  vi.useFakeTimers({ toFake: ['Date'] });
+});
+
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 test('finds a payment at the bank when the response is lost', async () => {
@@ -87,20 +107,117 @@ test('doesn’t repeat a payment that reached the bank late', async () => {
   expect(card()?.payment).toBe(late);
 });
 
-test.each([
-  ['the bank doesn’t respond', () => sandbox().trouble({ path: PATH, status: 500, times: 9 })],
-  [
-    'the bank may have moved the payment to another day',
-    () => {
-      const moved = { amount: 35, effectiveDate: '2099-01-17', fundingAccountIdentifier: 'fa-1' };
-      Object.assign(card() ?? {}, { payment: moved });
-    },
-  ],
-])('asks to check the scheduled payments before paying again when %s', async (_, makeUnclear) => {
+test('recognizes a payment that the bank has moved to another day', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
-  makeUnclear();
-  await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
-  expect(selectMakeAPaymentError(app.store.getState())).toContain('check your scheduled payments');
+  const moved = { amount: 35, effectiveDate: '2099-01-17', fundingAccountIdentifier: 'fa-1' };
+  Object.assign(card() ?? {}, { payment: moved });
+  const made = await dispatch(makePayment({ payload: payment })).unwrap();
+  expect(made.effectiveDate).toBe('2099-01-17');
+});
+
+/** Counts the payments that the app sends from now on. */
+function countPayments() {
+  const count = vi.fn();
+  httpClient.interceptors.request.use((request) => {
+    if (request.method === 'post' && request.url?.endsWith(PATH)) count();
+    return request;
+  });
+  return count;
+}
+
+const isInDoubt = () =>
+  vi.waitFor(() => expect(selectPaymentIsInDoubt(app.store.getState(), CARD)).toBe(true));
+
+test('sends no second payment while the first one may still be made, not even another amount', async () => {
+  const sent = countPayments();
+  makeLate(sandbox(), 'POST', PATH);
+  dispatch(makePayment({ payload: payment }));
+  await isInDoubt();
+  const onError = vi.fn();
+  dispatch(makePayment({ payload: { ...payment, amount: 50 }, onError }));
+  sandbox().clearTrouble();
+  await vi.waitFor(() => expect(onError).toHaveBeenCalledOnce());
+  expect(selectMakeAPaymentError(app.store.getState())).toContain('already scheduled');
+  expect(sent).toHaveBeenCalledOnce();
+  expect(card()?.payment?.amount).toBe(35);
+});
+
+test('sends a payment again that hasn’t reached the bank after two minutes', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', status: 504 });
+  const first = dispatch(makePayment({ payload: payment }));
+  await isInDoubt();
+  vi.setSystemTime(Date.now() + 121_000);
+  await expect(first.unwrap()).rejects.toBeDefined();
+  expect(selectMakeAPaymentError(app.store.getState())).toBeTruthy();
+  await dispatch(makePayment({ payload: payment })).unwrap();
+  expect(card()?.payment?.amount).toBe(35);
+});
+
+const lockWallet = (enhancedSecurityStatus: EnhancedSecurity) =>
+  Object.assign(accounts(sandbox().world).get('casey.cardwell')?.record ?? {}, {
+    enhancedSecurityStatus,
+  });
+
+/** Closes the app while a payment is being sent, and opens it again. */
+async function restartWhilePaying() {
+  makeLate(sandbox(), 'POST', PATH);
+  dispatch(makePayment({ payload: payment }));
+  await isInDoubt();
+  await simulateRestart(async () => {
+    await AuthService.init();
+    await restoreUnfinished();
+  });
+  app = testApp();
+  await authenticateUser();
+  await dispatch(getAccountInfo());
+}
+
+const toast = () => selectToast(app.store.getState())?.message;
+
+test('tells after a restart what became of a payment, and doesn’t send it again', async () => {
+  const sent = countPayments();
+  await restartWhilePaying();
+  await vi.waitFor(() => expect(toast()).toContain('check your scheduled payments'));
+  dispatch(makePayment({ payload: payment }));
+  sandbox().clearTrouble();
+  await app.rest();
+  expect(sent).toHaveBeenCalledOnce();
+  expect(card()?.payment?.amount).toBe(35);
+});
+
+test('tells nothing about a payment until the wallet is unlocked', async () => {
+  lockWallet(EnhancedSecurity.ON);
+  await restartWhilePaying();
+  sandbox().clearTrouble();
+  await app.rest();
+  expect(toast()).toBeUndefined();
+  await signIn(CUSTOMERS.cardHolder);
+  await vi.waitFor(() => expect(toast()).toBe('Your payment of $35.00 is scheduled.'));
+  lockWallet(EnhancedSecurity.OFF);
+});
+
+test('tells nobody else about a payment', async () => {
+  await restartWhilePaying();
+  await signIn(CUSTOMERS.new);
+  sandbox().clearTrouble();
+  await app.rest();
+  expect(toast()).toBeUndefined();
+});
+
+test('doesn’t call AutoPay on or off while its cancellation is in doubt', async () => {
+  Object.assign(card() ?? {}, { autoPay: { ...card()?.autoPay, status: 'ENROLLED' } });
+  const read = { payload: CARD };
+  const isKnown = () =>
+    selectReadStatus(app.store.getState(), getAutomaticPaymentConfig, read).isKnown;
+  await dispatch(getAutomaticPaymentConfig(read));
+  makeLate(sandbox(), 'DELETE', `/v5/quorvel-cards/${CARD}/autopay`);
+  const canceled = dispatch(cancelAutoPaySubmit({ payload: CARD }));
+  expect(isKnown()).toBe(true);
+  await vi.waitFor(() => expect(isKnown()).toBe(false));
+  sandbox().clearTrouble();
+  await canceled.unwrap();
+  expect(isKnown()).toBe(true);
+  expect(selectHasAutoPay(app.store.getState(), CARD)).toBe(false);
 });
 
 test('finds out that AutoPay was set up when the response is lost', async () => {

@@ -162,7 +162,8 @@ const slice = createSlice({
     on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
       (state, made, { payload }) => {
         state.paymentMadeDetails = made;
-        storePayment(state, payload);
+        const effectiveDate = made.effectiveDate || payload.effectiveDate;
+        storePayment(state, { ...payload, effectiveDate });
       },
     );
     on(changePayment, {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
+import { DOUBT } from '@/api/http/change';
 import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -29,12 +30,13 @@ interface VerifyAutoPayScreenProps {
 export function VerifyAutoPayScreen({ flow, change }: VerifyAutoPayScreenProps) {
   const submit = useAutoPaySubmit(flow);
   const messages = useAppSelector(selectVerifyResponseMessage);
+  const error = useAppSelector(selectAutoPaymentError);
   const hasLabels = change === 'setUp' || change === 'manage';
   return (
     <StepPage
       buttonTitle="Submit"
       aboveButton={<DownloadDetailsButton />}
-      errorMessage={useAppSelector(selectAutoPaymentError)}
+      errorMessage={error ?? (flow.isInDoubt ? DOUBT : undefined)}
       isPending={useAppSelector(selectIsAnyAutoPayActionPending)}
       onSubmit={() => submit(change)}
       title={TITLES[change]}

@@ -27,6 +27,8 @@ type WalletPage =
 
 export type AutoPayChange = 'setUp' | 'manage' | 'hold' | 'cancel';
 
+export const ENROLLING = 'Your AutoPay Enrollment Request is being processed';
+
 const FAILURES: Record<AutoPayChange, string> = {
   setUp: 'Error submitting AutoPay.',
   manage: 'Error managing AutoPay.',
@@ -56,7 +58,10 @@ export function useAutoPaySubmit({ autoPay, cardId, formState, updateScreenNumbe
     dispatch(successToast(message));
   };
   const successes: Record<AutoPayChange, () => void> = {
-    setUp: () => updateScreenNumber(PaymentFlowScreens.PAYMENT_CONFIRMATION),
+    setUp() {
+      updateScreenNumber(PaymentFlowScreens.PAYMENT_CONFIRMATION);
+      if (!navigation.isFocused()) dispatch(successToast(ENROLLING));
+    },
     manage: leaveFor(
       WalletStackScreens.WALLET_SCHEDULED_PAYMENTS,
       'Successfully updated your AutoPay settings',

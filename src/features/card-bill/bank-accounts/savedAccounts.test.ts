@@ -1,13 +1,15 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../../sandbox/bank/bank';
 import type { BankAccountForm } from '../api';
 import { deleteFundingAccount, getFundingAccounts, saveFundingAccount } from '../operations';
-import { selectFundingAccounts, selectSaveFundingAccountError } from '../selectors';
+import { selectFundingAccounts } from '../selectors';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -41,32 +43,32 @@ test('finds a bank account at the bank when the response is lost', async () => {
 });
 
 /**
- * The bank saves the account, but the app can't find out, because only the first request for the
- * list succeeds.
+ * Saves an account that reaches the bank only after the app has given up. Resolves when the shopper
+ * has been told that the outcome isn't known.
  */
-async function saveWithoutAnswer(form = FORM) {
-  sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
-  sandbox().trouble({ path: PATH, method: 'GET', delay: 1 });
-  sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 4 });
-  await expect(save(form)).rejects.toBeDefined();
-  expect(selectSaveFundingAccountError(app.store.getState())).toContain('could not confirm');
-  await app.rest();
+async function saveLate() {
+  makeLate(sandbox(), 'POST', PATH);
+  const saved = save();
+  await vi.waitFor(() =>
+    expect(selectToast(app.store.getState())?.message).toContain('could not confirm'),
+  );
+  return { saved };
 }
 
-test('looks for the account before it sends it again if the first result was unknown', async () => {
-  await saveWithoutAnswer();
-  await save();
+test('saves an account only once if it is sent again while the first attempt is in doubt', async () => {
+  await saveLate();
+  const second = save();
+  sandbox().clearTrouble();
+  await second;
   expect(atBank()).toEqual(['6630', '4417']);
 });
 
-test('finds each of two accounts without a response, even after a third was saved', async () => {
-  const second = { ...FORM, accountNumber: '98765000' };
-  await saveWithoutAnswer();
-  await saveWithoutAnswer(second);
+test('doesn’t mistake another account for the one in doubt', async () => {
+  const { saved } = await saveLate();
   await save({ ...FORM, accountNumber: '55558888' });
-  await save();
-  await save(second);
-  expect(atBank()).toEqual(['6630', '4417', '5000', '8888']);
+  sandbox().clearTrouble();
+  expect((await saved).accountDescription).toContain('4417');
+  expect(atBank()).toEqual(['6630', '8888', '4417']);
 });
 
 test('sends an account again that didn’t reach the bank, and another one at once', async () => {

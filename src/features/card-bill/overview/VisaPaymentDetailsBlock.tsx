@@ -17,6 +17,7 @@ import {
   selectTransactionIds,
 } from '@/features/card/transactions/rows';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PLAIN_ROW_HEIGHT, TappableRow } from '@/ui/controls/TappableRow';
 import { Tooltip } from '@/ui/controls/Tooltip';
 import { KeptRoom } from '@/ui/screens/KeptRoom';
@@ -26,6 +27,8 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { markOf } from '../auto-pay/marks';
+import { selectPaymentIsInDoubt } from '../operations';
+import { PAYMENT_IN_DOUBT } from '../paying/payOnce';
 import { useScheduledPaymentReads } from '../scheduled/useScheduledPaymentReads';
 import {
   selectAutomaticPaymentConfig,
@@ -44,6 +47,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const minimumDue = useParametricSelector(selectMinimumDueAmount, cardId);
   const warning = useParametricSelector(selectAutoPaymentWarningMessage, cardId);
   const scheduledPayments = useParametricSelector(selectPendingPaymentsCount, cardId);
+  const isInDoubt = useParametricSelector(selectPaymentIsInDoubt, cardId);
   const reads = useScheduledPaymentReads(cardId);
   useRefreshWhenShown([useRead(getCardAccountDetails, cardId)]);
   const isKnown = reads.every((read) => read.isKnown);
@@ -56,6 +60,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   }
   return (
     <View style={styles.block}>
+      <ErrorBox message={isInDoubt ? PAYMENT_IN_DOUBT : undefined} />
       <PendingTransactions cardId={cardId} />
       <View style={styles.columns}>
         <Column label="Payment Due">{paymentDueDate}</Column>
@@ -88,7 +93,9 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
         onPress={() =>
           navigation.navigate(WalletStackScreens.WALLET_SCHEDULED_PAYMENTS, { cardId })
         }
-        title={isKnown ? `Scheduled Payments (${scheduledPayments})` : 'Scheduled Payments'}
+        title={
+          isKnown && !isInDoubt ? `Scheduled Payments (${scheduledPayments})` : 'Scheduled Payments'
+        }
       />
       {hasStatements && <PageRow onPress={openStatements} title="View Statements" />}
     </View>

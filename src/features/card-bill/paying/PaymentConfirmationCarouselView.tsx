@@ -9,6 +9,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { ENROLLING } from '../auto-pay/useAutoPaySubmit';
 import { selectPaymentMadeDetails } from '../selectors';
 
 export function PaymentConfirmationCarouselView({ isAutoPay }: { isAutoPay: boolean }) {
@@ -23,9 +24,7 @@ export function PaymentConfirmationCarouselView({ isAutoPay }: { isAutoPay: bool
             Thank You
           </Text>
         )}
-        <Heading style={styles.title}>
-          {isAutoPay ? 'Your AutoPay Enrollment Request is being processed' : 'Payment Scheduled'}
-        </Heading>
+        <Heading style={styles.title}>{isAutoPay ? ENROLLING : 'Payment Scheduled'}</Heading>
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {isAutoPay
             ? 'Please continue to make any required payments until AutoPay is confirmed on your next billing statement'

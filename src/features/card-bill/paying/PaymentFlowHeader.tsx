@@ -14,7 +14,7 @@ interface PaymentFlowHeaderProps {
   /** Asked before the shopper leaves the flow. */
   question: string;
   whatIsLost: string;
-  /** Leaving at this step loses nothing, so no question is asked. */
+  /** Leaving at this step loses nothing, so no question is asked. Neither is one in doubt. */
   lastStep: number;
 }
 
@@ -39,7 +39,7 @@ export function PaymentFlowHeader({
       flow.updateScreenNumber(mainStep);
     } else if (isSending) {
       return;
-    } else if (flow.screenNumber === lastStep) {
+    } else if (flow.screenNumber === lastStep || flow.isInDoubt) {
       leave();
     } else {
       ask(question, whatIsLost, [{ text: 'Exit', onPress: leave }, { text: 'Stay Here' }]);

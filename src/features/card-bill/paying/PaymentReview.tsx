@@ -1,24 +1,28 @@
+import { useNavigation } from '@react-navigation/native';
 import { getFormattedDate } from '@/core/dates/format';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { getCardAccountDetails } from '@/features/card/accounts/operations';
+import { watchHands } from '@/ui/sheets/confirm';
 import { makePayment } from '../operations';
 import { selectMakeAPaymentError, selectPendingPaymentItems } from '../selectors';
 import { ChosenRow } from './ChosenRow';
 import { amountText, paymentOf } from './form';
+import { ALREADY_PAID, PAYMENT_IN_DOUBT } from './payOnce';
+import { scheduledToast } from './resumePayment';
 import { StepPage } from './StepPage';
 import { sendPayment } from './sendPayment';
 import { PaymentFlowScreens } from './steps';
 import type { PaymentFlow } from './usePaymentFlow';
 import { useReview } from './useReview';
 
-const ALREADY_PAID = 'A payment for this card is already scheduled.';
-
 export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   const { cardId, formState } = flow;
   const dispatch = useAppDispatch();
   const { edit, callbacks, isPending } = useReview(flow);
   const payment = paymentOf(cardId, formState);
-  const error = useAppSelector(selectMakeAPaymentError);
+  const navigation = useNavigation();
+  const doubt = flow.isInDoubt ? PAYMENT_IN_DOUBT : undefined;
+  const error = useAppSelector(selectMakeAPaymentError) ?? doubt;
   const hasPayment = useParametricSelector(selectPendingPaymentItems, cardId).length > 0;
   // Once this payment is made, the next step is open.
   const isPaidElsewhere = hasPayment && flow.screenNumber === PaymentFlowScreens.REVIEW_INFO;
@@ -29,7 +33,12 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
     sendPayment(payment, { load, formIn: () => formState }, (request) => {
       const { amount, effectiveDate } = request.payload;
       flow.choose({ amount, effectiveDate });
-      dispatch(makePayment({ ...request, ...callbacks }));
+      const mayBeSomeoneElse = watchHands();
+      const onSuccess = () => {
+        callbacks.onSuccess();
+        if (!navigation.isFocused() && !mayBeSomeoneElse()) dispatch(scheduledToast(amount));
+      };
+      dispatch(makePayment({ ...request, ...callbacks, onSuccess }));
     });
   }
   return (

@@ -3,6 +3,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
+import { selectPaymentIsInDoubt } from '../operations';
 import { useScheduledPaymentReads } from '../scheduled/useScheduledPaymentReads';
 import { selectAutomaticPaymentConfig } from '../selectors';
 import type { PaymentFlowFormState } from './form';
@@ -28,10 +29,9 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: F
   const [shouldReturn, setShouldReturn] = useState(false);
   const { steps, ...ways } = ROUTES[route];
   useClearedErrors();
-  useRefreshWhenShown([
-    useRead(getCardAccountDetails, cardId),
-    ...useScheduledPaymentReads(cardId),
-  ]);
+  const scheduled = useScheduledPaymentReads(cardId);
+  const isPaymentInDoubt = useParametricSelector(selectPaymentIsInDoubt, cardId);
+  useRefreshWhenShown([useRead(getCardAccountDetails, cardId), ...scheduled]);
   return {
     ...ways,
     steps,
@@ -39,6 +39,8 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: F
     /** The settings of AutoPay that the shopper has seen before. */
     autoPay,
     isAutoPay: route !== 'payment',
+    /** What the shopper has submitted may still succeed. */
+    isInDoubt: route === 'payment' ? isPaymentInDoubt : scheduled.some((read) => read.isInDoubt),
     isManageAutoPay: route === 'changedAutoPay',
     screenNumber,
     updateScreenNumber,

@@ -1,21 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 import type { WalletStackScreens } from '@/core/routes';
-import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
-import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { useClearedErrors } from '../paying/useClearedErrors';
-import {
-  selectAutoPaymentError,
-  selectCancelPendingPaymentError,
-  selectHasScheduledPayments,
-} from '../selectors';
+import { selectAutoPaymentError, selectCancelPendingPaymentError } from '../selectors';
 import { AutoPayDetails } from './AutoPayDetails';
+import { LoadedPayments } from './LoadedPayments';
 import { PaymentDetails } from './PaymentDetails';
-import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 
 declare module '@/core/routeParams' {
   interface RouteParams {
@@ -30,21 +25,16 @@ declare module '@/core/routeParams' {
 export function WalletPaymentDetailsScreen() {
   const { cardId, isAutoPay } = useParams<typeof WalletStackScreens.WALLET_PAYMENT_DETAILS>();
   useClearedErrors();
-  const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
   return (
     <View style={styles.page}>
       <PageHeader title="Payment Details" />
       <ErrorBox message={useAppSelector(selectCancelPendingPaymentError)} />
       <ErrorBox message={useAppSelector(selectAutoPaymentError)} />
-      <Loaded
-        failure="Your scheduled payments didn’t load."
-        isHeld={hasPayments}
-        reads={useScheduledPaymentReads(cardId)}
-      >
+      <LoadedPayments cardId={cardId}>
         <SteadyScrollView contentContainerStyle={styles.content}>
           {isAutoPay ? <AutoPayDetails cardId={cardId} /> : <PaymentDetails cardId={cardId} />}
         </SteadyScrollView>
-      </Loaded>
+      </LoadedPayments>
     </View>
   );
 }

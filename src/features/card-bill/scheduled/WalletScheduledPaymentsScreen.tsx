@@ -4,18 +4,19 @@ import { formatToLongDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
-import { Loaded } from '@/ui/screens/Loaded';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { walletViewPaymentDetailsEvent } from '../events';
+import { selectPaymentIsInDoubt } from '../operations';
 import { selectHasScheduledPayments, selectPendingPaymentItems } from '../selectors';
+import { LoadedPayments } from './LoadedPayments';
 import { NoScheduledPayments } from './NoScheduledPayments';
 import { ScheduledRow } from './ScheduledRow';
-import { useScheduledPaymentReads } from './useScheduledPaymentReads';
 import { WalletAutoPayItem } from './WalletAutoPayItem';
 
 declare module '@/core/routeParams' {
@@ -24,20 +25,21 @@ declare module '@/core/routeParams' {
   }
 }
 
+const IN_DOUBT = 'We could not confirm your payment yet. We’ll keep checking.';
+
 /** The scheduled payments of a card. They are loaded when the card's page opens. */
 export function WalletScheduledPaymentsScreen() {
   const { cardId } = useParams<typeof WalletStackScreens.WALLET_SCHEDULED_PAYMENTS>();
   const hasPayments = useParametricSelector(selectHasScheduledPayments, cardId);
+  const isInDoubt = useParametricSelector(selectPaymentIsInDoubt, cardId);
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title="Scheduled Payments" />
-      <Loaded
-        failure="Your scheduled payments didn’t load."
-        isHeld={hasPayments}
-        reads={useScheduledPaymentReads(cardId)}
-      >
-        {hasPayments ? <Payments cardId={cardId} /> : <NoScheduledPayments />}
-      </Loaded>
+      <ErrorBox message={isInDoubt ? IN_DOUBT : undefined} />
+      <LoadedPayments cardId={cardId}>
+        {hasPayments && <Payments cardId={cardId} />}
+        {!hasPayments && !isInDoubt && <NoScheduledPayments />}
+      </LoadedPayments>
     </View>
   );
 }

@@ -1,9 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
@@ -54,7 +55,7 @@ test('shows a changed payment before the bank lists it', async () => {
 test.each([
   ['answer', 0, '2099-01-20', ''],
   ['request', 0, '2099-01-15', 'connection'],
-  ['answer', 4, '2099-01-20', 'check your scheduled payments'],
+  ['answer', 4, '2099-01-20', ''],
 ] as const)(
   'checks the result when the %s of a change is lost; after %i more failures: %s, %s',
   async (...lost) => {
@@ -80,6 +81,20 @@ test('finds out that a payment was canceled when the response is lost', async ()
   sandbox().trouble({ path: PATH, method: 'DELETE', drop: 'answer' });
   await dispatch(cancelPendingPayment({ payload: CARD })).unwrap();
   expect(shown()).toBeNull();
+});
+
+test('doesn’t show a payment as scheduled while its cancellation is in doubt', async () => {
+  drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
+  await act(app.rest);
+  screen.getByText('$35.00');
+  makeLate(sandbox(), 'DELETE', PATH);
+  const onSuccess = vi.fn();
+  dispatch(cancelPendingPayment({ payload: CARD, onSuccess }));
+  await screen.findByText(/didn’t load/);
+  expect(screen.queryByText('$35.00')).toBeNull();
+  sandbox().clearTrouble();
+  await screen.findByText(/No Scheduled/);
+  expect(onSuccess).toHaveBeenCalledOnce();
 });
 
 const press = (name: string) =>

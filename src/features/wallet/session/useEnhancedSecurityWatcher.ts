@@ -9,7 +9,7 @@ import { selectEnhancedSecurityTimeoutValue } from '@/core/remote-config/selecto
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AppState, type AppStateStatus } from '@/platform/appState';
 import { ignoreOpenQuestions } from '@/ui/sheets/confirm';
-import { selectHasAuthedThisSession, selectSessionAuthTimestamp } from './selectors';
+import { selectSessionAuthTimestamp, selectWalletIsLocked } from './selectors';
 import { recordSessionAuth } from './slice';
 import { timeOnReturn } from './time';
 
@@ -22,7 +22,7 @@ export function useEnhancedSecurityWatcher() {
   const isSecured = useAppSelector(selectHasWalletSecurityEnabled);
   const hasNotChosen = useAppSelector(selectWalletSecurityEnabledValue) === null;
   const hasLinkedCard = useAppSelector(selectHasLinkedAccount);
-  const hasAuthed = useAppSelector(selectHasAuthedThisSession);
+  const walletIsLocked = useAppSelector(selectWalletIsLocked);
   const time = useAppSelector(selectSessionAuthTimestamp);
   const timeout = useAppSelector(selectEnhancedSecurityTimeoutValue);
 
@@ -43,7 +43,6 @@ export function useEnhancedSecurityWatcher() {
     });
   }, [isSecured]);
 
-  const walletIsLocked = !hasAuthed && hasLinkedCard && isSecured;
   useEffect(() => {
     if (walletIsLocked) ignoreOpenQuestions();
   }, [walletIsLocked]);

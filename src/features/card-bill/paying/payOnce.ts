@@ -1,0 +1,74 @@
+import { change } from '@/api/http/change';
+import { isRefusal } from '@/api/http/status';
+import { findUnfinished, finish, noteUnfinished } from '@/api/session/unfinished';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import type { OperationTools } from '@/core/store/operation';
+import { type CardPayment, CardPaymentsApi } from '../api';
+import { isSamePayment, toldByPage } from '../changes';
+import { CardPaymentMadeModel, type CardPendingPaymentModel } from '../models';
+
+export const PAYMENT_IN_DOUBT =
+  'We could not confirm your payment. Please check your scheduled payments before you try again.';
+
+export const ALREADY_PAID = 'A payment for this card is already scheduled.';
+
+const TASK = 'pay card bill';
+
+/** The payment that was sent last, unless the shopper has already seen what became of it. */
+export const findUnfinishedPayment = () => findUnfinished(TASK)?.details as CardPayment | undefined;
+
+const noteOf = (cardId: string) =>
+  findUnfinishedPayment()?.cardId === cardId ? findUnfinished(TASK) : undefined;
+
+/** Call this when the shopper has seen what became of the payment. */
+export async function finishPayment(cardId: string): Promise<void> {
+  const note = noteOf(cardId);
+  if (note) await finish(note);
+}
+
+/**
+ * Pays the card's bill, or finds out what became of a payment that was sent before the app was
+ * closed. If the outcome isn't clear, nothing is sent for two minutes, not even another amount.
+ */
+export async function payOnce(
+  payment: CardPayment,
+  wasSent: boolean,
+  tools: OperationTools,
+): Promise<ServiceResult<CardPaymentMadeModel>> {
+  const { cardId } = payment;
+  const note = noteOf(cardId);
+  let refusal: ServiceResult<CardPaymentMadeModel> | undefined;
+
+  async function send(): Promise<ServiceResult<CardPaymentMadeModel>> {
+    if (wasSent) return { error: HttpErrorResponseModel() };
+    await noteUnfinished(TASK, payment);
+    const result = await CardPaymentsApi.makePayment(payment);
+    if (isRefusal(result.status)) refusal = result;
+    return result.error
+      ? result
+      : { ...result, data: result.data ?? CardPaymentMadeModel(payment) };
+  }
+
+  const { data, error, status, asOf } = await change<
+    CardPaymentMadeModel | CardPendingPaymentModel,
+    CardPendingPaymentModel[]
+  >(wasSent ? tools : toldByPage(tools), {
+    what: ['pay card bill', cardId],
+    send,
+    read: () => CardPaymentsApi.getPendingPayments(cardId),
+    // The bank accepts only one payment at a time, so any that is scheduled settles the outcome.
+    find: ([scheduled]) => scheduled,
+    isCostly: true,
+    isUnique: true,
+    // The phone's clock may have been set back.
+    sentAt: note && Math.min(note.startedAt, Date.now()),
+    doubt: PAYMENT_IN_DOUBT,
+  });
+  if (!wasSent && !tools.hasLeft()) await finishPayment(cardId);
+  if (!data) return { error, status, asOf };
+  // The date can differ, because the bank moves payments to business days.
+  if (!('amount' in data) || isSamePayment(payment, data)) {
+    return { data: CardPaymentMadeModel(data), asOf };
+  }
+  return refusal ?? { error: HttpErrorResponseModel({ message: ALREADY_PAID }), asOf };
+}

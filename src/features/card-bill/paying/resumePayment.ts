@@ -1,0 +1,38 @@
+import { FormatUtility } from '@/core/format/money';
+import { addToast, successToast } from '@/core/messages/toasts';
+import { sleep } from '@/core/sleep';
+import { dispatch, getState } from '@/core/store/store';
+import { selectWalletIsLocked } from '@/features/wallet/session/selectors';
+import { watchHands } from '@/ui/sheets/confirm';
+import { makePayment, selectPaymentIsInDoubt } from '../operations';
+import { findUnfinishedPayment, finishPayment, PAYMENT_IN_DOUBT } from './payOnce';
+
+export const scheduledToast = (amount: number) =>
+  successToast(`Your payment of ${FormatUtility.toCurrency(amount)} is scheduled.`);
+
+/**
+ * If the app was closed before the outcome of a payment was known, finds it out and tells the
+ * shopper. While the wallet is locked, that would reveal the payment, so it waits for the next call.
+ */
+export async function resumePayment(): Promise<void> {
+  // The account is stored after this call. It contains whether the wallet can be locked.
+  await sleep(0);
+  const payload = findUnfinishedPayment();
+  if (!payload || selectWalletIsLocked(getState())) return;
+  if (selectPaymentIsInDoubt(getState(), payload.cardId)) return;
+
+  const mayBeSomeoneElse = watchHands();
+  const tell = (toast: ReturnType<typeof addToast>) => () => {
+    if (mayBeSomeoneElse()) return;
+    finishPayment(payload.cardId);
+    dispatch(toast);
+  };
+  dispatch(
+    makePayment({
+      payload,
+      wasSent: true,
+      onSuccess: tell(scheduledToast(payload.amount)),
+      onError: tell(addToast({ message: PAYMENT_IN_DOUBT, icon: 'info' })),
+    }),
+  );
+}
