@@ -96,6 +96,9 @@ function keyOfArgument(arg: unknown): string {
     .join('&');
 }
 
+/** Called when a request is in doubt or was handed over, by its id. See `untilSettled`. */
+const awaited = new Map<string, () => void>();
+
 /** How recent the stored data of each resource is, as a number from `nextMoment`. */
 const updatedAt = new Map<string, number>();
 
@@ -130,12 +133,14 @@ export function operation<Result, Arg = void, Type extends string = string>(
         dispatch({ type: `${type}/inDoubt`, payload: message, meta });
         if (!wasInDoubt) running.delete(key);
         wasInDoubt = true;
+        awaited.get(requestId)?.();
       }
       function handOver() {
         if (!hasEnded) {
           hasEnded = true;
           if (!wasInDoubt) running.delete(key);
           dispatch(thunk.rejected(null, requestId, arg, undefined, { stale: true, wasInDoubt }));
+          awaited.get(requestId)?.();
         }
         return new Promise<never>(() => {});
       }
@@ -168,6 +173,21 @@ export function operation<Result, Arg = void, Type extends string = string>(
     },
   );
   return Object.assign(thunk, { resourceOf }) as Operation<Result, Arg, Type>;
+}
+
+/**
+ * Resolves as soon as the call no longer counts as pending, with its fulfilled or rejected action. The
+ * action is missing if the outcome is in doubt, or if another call reports it. Use it where something
+ * waits for the call, such as a button or another operation.
+ */
+export function untilSettled<Action>(
+  call: Promise<Action> & { requestId: string },
+): Promise<Action | undefined> {
+  const { requestId } = call;
+  const doubt = new Promise<undefined>((resolve) => {
+    awaited.set(requestId, () => resolve(undefined));
+  });
+  return Promise.race([call, doubt]).finally(() => awaited.delete(requestId));
 }
 
 /** Runs a caller's callback. If it throws, the error is only logged. */
