@@ -1,6 +1,5 @@
-import { doubtOf } from '@/api/http/lostAnswer';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
+import { isOrderInDoubt, ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import type { PaymentResult } from '@/features/orders/placing/paymentResult';
 import type { PaymentAction } from '@/platform/services/payments';
 
@@ -21,7 +20,7 @@ export type PaymentOutcome =
 
 /** The outcome of a payment after a failed request. */
 export const failureOf = (error?: HttpErrorResponseModel, reason?: string): PaymentOutcome =>
-  doubtOf(error) ? { status: 'in doubt' } : { status: 'failed', reason };
+  isOrderInDoubt(error) ? { status: 'in doubt' } : { status: 'failed', reason };
 
 /** What to show if another shopper's session has started in the meantime. */
 export function outcomeForNextShopper(outcome: PaymentOutcome): PaymentOutcome {

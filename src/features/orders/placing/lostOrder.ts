@@ -33,6 +33,9 @@ const CHANGED_LATER =
 
 const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
 
+export const isOrderInDoubt = (error?: HttpErrorResponseModel): boolean =>
+  error?.messageFromData === ORDER_IN_DOUBT;
+
 /** In milliseconds. The service never places an order later than this. */
 const MAX_DOUBT_TIME = 1_800_000;
 
