@@ -1,30 +1,30 @@
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
-import { withRetries } from '@/api/http/lostAnswer';
+import { change } from '@/api/http/change';
 import { queuedApi } from '@/api/http/queuedApi';
 import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
-import { HttpStatusCodes, isRefusal } from '@/api/http/status';
+import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
+import type { OperationTools } from '@/core/store/operation';
 import { noteChange } from '@/features/orders/placing/ordersInDoubt';
-import { type CartAddressModel, CartModel } from './models';
+import { type Addition, missingIn, nameOf, noteAdded, type SeenCart, see } from './adding/missing';
+import { type CartAddressModel, type CartItemsModel, CartModel } from './models';
 import { isListed } from './offers/offerKeys';
 import type {
   AddToCartPayload,
   CartAddress,
   CartLineChange,
   GiftMessage,
+  ProductSet,
   RegistryItem,
   ServiceItem,
 } from './requests';
 import { cartsLeftBehind, forgetCarts, noteCart } from './takeover/filledCarts';
 
-export interface CartResult extends ServiceResult<CartModel> {
-  /** Set if a change failed because another device has ordered or deleted the cart. */
-  newCart?: CartModel;
-}
+type CartResult = ServiceResult<CartModel>;
 
 const cart = queuedApi();
 
@@ -78,41 +78,89 @@ export async function withCart<T>(
   return cartId ? use(cartId) : withoutCart('Unable to obtain cartId from cart');
 }
 
-type Send = (cartId: string) => Promise<ServiceResult>;
-
-/** `before` is the value of `known` when the change was sent. */
-async function findNewCart(result: CartResult, before: typeof known): Promise<CartResult> {
-  const { data: newCart } = await CartApi.getCart();
-  const isNew = known.customerId === before.customerId && known.cartId !== before.cartId;
-  // A product or a line can be missing too.
-  if (!newCart || !isNew) return result;
-  const data = { message: 'Your cart has changed. Please look at it once more.' };
-  const { status } = result;
-  return { status, newCart, error: HttpErrorResponseModel({ status, raw: { data } }) };
+interface CartChange {
+  /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
+  sets: [what: unknown, value?: unknown];
+  /** What is added, rather than set. `missing` has the quantities that the cart still lacks. */
+  adds?: Addition[];
+  send: (cartId: string, missing: number[]) => Promise<ServiceResult>;
+  isMade: (cart: CartModel, missing: number[]) => boolean;
+  /** The line that is changed. */
+  lineId?: string;
+  /** If another device has ordered the cart, the change is made to the new one. */
+  isForAnyCart?: boolean;
 }
 
-/** Sends a change. If the response is lost, loads the cart, and `isMade` checks whether it has it. */
-async function change(send: Send, isMade?: (cart: CartModel) => boolean): Promise<CartResult> {
-  const before = known;
-  const result = await withCart((cartId) => cartOf(send(cartId), cartId));
-  if (result.status === HttpStatusCodes.NOT_FOUND) return findNewCart(result, before);
-  if (!isMade || !result.error || isRefusal(result.status)) return result;
-  const present = await withRetries(CartApi.getCartInTurn);
-  return present.data && isMade(present.data) ? present : result;
+function notFound(message: string): ServiceResult<never> {
+  const status = HttpStatusCodes.NOT_FOUND;
+  return { status, error: HttpErrorResponseModel({ status, raw: { data: { message } } }) };
 }
 
-/** For changes of lines. If the response is lost, their operations check the cart themselves. */
-const changeLines = (send: Send): Promise<CartResult> => {
-  noteChange();
-  return change(send);
-};
+/** The line was removed or ordered on another device. */
+export const lineIsGone = () => notFound('This item is no longer in your cart.');
 
-/** Adds something to the session's cart. If that cart is gone, adds it to the new one instead. */
-export async function addToPresentCart(
-  add: (newCart?: CartModel) => Promise<CartResult>,
+/** Changes the session's cart (see `change`). */
+const changeCart = (tools: OperationTools, details: CartChange): Promise<CartResult> =>
+  withCart(async (cartId) => {
+    const { sets, adds = [], send, isMade, lineId, isForAnyCart } = details;
+    const [what, value] = sets;
+    let present: CartModel | undefined;
+    /** Right after a sign-in, the store still has another cart. */
+    function shown() {
+      const { cartDetails } = tools.getState().cart;
+      return cartDetails?.cartId === cartId ? see(cartDetails) : undefined;
+    }
+    const result = await change<CartModel, SeenCart>(tools, {
+      what: ['cart', what],
+      value,
+      send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
+      async read() {
+        const { data, ...rest } = await CartApi.getCartInTurn();
+        present = data;
+        return { ...rest, data: data && see(data) };
+      },
+      find(now, before) {
+        const isSameCart = now.cart.cartId === cartId;
+        // Lines keep their ids, so a line that was ordered on another device counts as removed.
+        const canTell = isSameCart || lineId !== undefined;
+        return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
+      },
+      ...(adds.length > 0 && { shown, isShared: !shown() }),
+    });
+    if (result.status !== HttpStatusCodes.NOT_FOUND || !present || tools.hasLeft()) return result;
+
+    const isNewCart = present.cartId !== cartId;
+    if (isNewCart && isForAnyCart) return changeCart(tools, details);
+    if (lineId && !present.items.some(({ itemId }) => itemId === lineId)) {
+      return lineIsGone();
+    }
+    return isNewCart ? notFound('Your cart has changed. Please look at it once more.') : result;
+  });
+
+function changeLine(
+  tools: OperationTools,
+  details: CartChange & { lineId: string },
 ): Promise<CartResult> {
-  const result = await add();
-  return result.newCart ? add(result.newCart) : result;
+  noteChange();
+  return changeCart(tools, details);
+}
+
+/** Adds products to the cart exactly once. */
+async function add(
+  tools: OperationTools,
+  adds: Addition[],
+  send: CartChange['send'],
+): Promise<CartResult> {
+  noteChange();
+  const result = await changeCart(tools, {
+    sets: [adds.map(nameOf)],
+    adds,
+    send,
+    isMade: (_, missing) => missing.every((quantity) => quantity === 0),
+    isForAnyCart: true,
+  });
+  if (result.data && !tools.hasLeft()) noteAdded(adds);
+  return result;
 }
 
 const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: CartAddress) => ({
@@ -127,6 +175,12 @@ const isSameAddress = (address: CartAddress, onCart: CartAddressModel | null): b
 
 const hasCoupon = ({ appliedCoupons }: CartModel, couponCode: string): boolean =>
   appliedCoupons.some(({ code }) => code.toUpperCase() === couponCode.trim().toUpperCase());
+
+/** Values that are left out don't change. */
+const hasValues = (line: CartItemsModel, values: Omit<CartLineChange, 'itemId'>): boolean =>
+  [line.quantity, undefined].includes(values.quantity) &&
+  [line.pickUpFromStoreId, undefined].includes(values.pickUpFromStoreId) &&
+  [line.isSameDayDelivery, undefined].includes(values.useSameDayDelivery);
 
 /** Each change returns the whole cart, or no data if nothing has changed. */
 export const CartApi = {
@@ -151,150 +205,191 @@ export const CartApi = {
   },
 
   // Lines
-  addToCart: ({ itemId, addToCartType, name: _, quantity, ...body }: AddToCartPayload) =>
-    changeLines((id) =>
-      cart.post(API_PATHS.addToCart(id), {
-        ...body,
-        quantity: quantity ?? 1,
-        sku: itemId,
-        useSameDayDelivery: addToCartType === 'sameDay',
-      }),
+  addToCart(addition: AddToCartPayload, tools: OperationTools) {
+    const { itemId: sku, addToCartType, name: _, ...details } = addition;
+    const body = { ...details, sku, useSameDayDelivery: addToCartType === 'sameDay' };
+    return add(tools, [addition], (id, [quantity]) =>
+      cart.post(API_PATHS.addToCart(id), { ...body, quantity }),
+    );
+  },
+
+  addRegistryItemToCart: (gift: RegistryItem, tools: OperationTools) =>
+    add(tools, [{ ...gift, itemId: gift.sku }], (id, [quantity]) =>
+      cart.post(API_PATHS.addRegistryItemToCart(id), { ...gift, quantity }),
     ),
 
-  addRegistryItemToCart: ({ quantity, ...item }: RegistryItem) =>
-    changeLines((id) =>
-      cart.post(API_PATHS.addRegistryItemToCart(id), { ...item, quantity: quantity ?? 1 }),
-    ),
+  addMultipleItemsToCart(items: ProductSet['items'], tools: OperationTools) {
+    const adds = items.map((item) => ({ ...item, itemId: item.productId }));
+    return add(tools, adds, (id, missing) => {
+      const left = items.map((item, at) => ({ ...item, quantity: missing[at] }));
+      const body = left.filter(({ quantity }) => quantity !== 0);
+      return cart.post(API_PATHS.addMultipleItemsToCart(id), body);
+    });
+  },
 
-  addServiceItemToCart: (service: ServiceItem) =>
-    changeLines((id) => cart.post(API_PATHS.addServiceItemToCart(id), service)),
+  addServiceItemToCart: (service: ServiceItem, tools: OperationTools) =>
+    changeLine(tools, {
+      sets: [service],
+      send: (id) => cart.post(API_PATHS.addServiceItemToCart(id), service),
+      isMade: (cart) =>
+        cart.items.some(
+          ({ sku, serviceParentId }) =>
+            sku === service.serviceSku && serviceParentId === service.parentLineItemId,
+        ),
+      lineId: service.parentLineItemId,
+    }),
 
-  addMultipleItemsToCart: (items: object[]) =>
-    addToPresentCart(() =>
-      changeLines((id) => cart.post(API_PATHS.addMultipleItemsToCart(id), items)),
-    ),
+  updateCartItem: ({ itemId, ...values }: CartLineChange, tools: OperationTools) =>
+    changeLine(tools, {
+      sets: [`line ${itemId}`, values],
+      send: (id) => cart.post(API_PATHS.updateCart(id, itemId), values),
+      isMade: (cart) =>
+        cart.items.some((line) => line.itemId === itemId && hasValues(line, values)),
+      lineId: itemId,
+    }),
 
-  updateCartItem: ({ itemId, ...changes }: CartLineChange) =>
-    changeLines((id) => cart.post(API_PATHS.updateCart(id, itemId), changes)),
-
-  removeCartItem: (itemId: string) =>
-    changeLines((id) => cart.delete(API_PATHS.updateCart(id, itemId))),
+  removeCartItem: (itemId: string, tools: OperationTools) =>
+    changeLine(tools, {
+      sets: [`line ${itemId}`, 'removed'],
+      send: (id) => cart.delete(API_PATHS.updateCart(id, itemId)),
+      isMade: (cart) => cart.items.every((line) => line.itemId !== itemId),
+      lineId: itemId,
+    }),
 
   // Addresses and gift message
-  addCartShippingAddress: (address: CartAddress) =>
-    change(
-      (id) =>
+  addCartShippingAddress: (address: CartAddress, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['shipping address', address],
+      send: (id) =>
         cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
           useForBilling: address.useForBilling ?? false,
         }),
-      ({ shippingAddress }) => isSameAddress(address, shippingAddress),
-    ),
+      isMade: (cart) => isSameAddress(address, cart.shippingAddress),
+    }),
 
-  updateCartShippingAddress: (customerAddressId: string) =>
-    change(
-      (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId }),
-      ({ shippingAddress }) => shippingAddress?.addressId === customerAddressId,
-    ),
+  updateCartShippingAddress: (customerAddressId: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['shipping address', customerAddressId],
+      send: (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId }),
+      isMade: (cart) => cart.shippingAddress?.addressId === customerAddressId,
+    }),
 
-  updateCartShippingAddressToRegistrant: () =>
-    change(
-      (id) => cart.put(API_PATHS.registryShippingAddress(id), {}),
-      ({ registryShippedTo }) => registryShippedTo !== '',
-    ),
+  updateCartShippingAddressToRegistrant: (tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['shipping address', 'registrant'],
+      send: (id) => cart.put(API_PATHS.registryShippingAddress(id), {}),
+      isMade: (cart) => cart.registryShippedTo !== '',
+    }),
 
-  addCartBillingAddress: (address: CartAddress) =>
-    change(
-      (id) => cart.put(API_PATHS.billingAddress(id), addressBody(address)),
-      ({ billingAddress }) => isSameAddress(address, billingAddress),
-    ),
+  addCartBillingAddress: (address: CartAddress, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['billing address', address],
+      send: (id) => cart.put(API_PATHS.billingAddress(id), addressBody(address)),
+      isMade: (cart) => isSameAddress(address, cart.billingAddress),
+    }),
 
-  updateCartBillingAddress: (customerAddressId: string) =>
-    change(
-      (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId }),
-      ({ billingAddress }) => billingAddress?.addressId === customerAddressId,
-    ),
+  updateCartBillingAddress: (customerAddressId: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['billing address', customerAddressId],
+      send: (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId }),
+      isMade: (cart) => cart.billingAddress?.addressId === customerAddressId,
+    }),
 
-  updateCartEmailAddress: (email: string) =>
-    change(
-      (id) => cart.put(API_PATHS.customer(id), { email }),
-      ({ customerInformation }) => customerInformation.email === email,
-    ),
+  updateCartEmailAddress: (email: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['email', email],
+      send: (id) => cart.put(API_PATHS.customer(id), { email }),
+      isMade: (cart) => cart.customerInformation.email === email,
+    }),
 
-  updateGiftMessage: (message: GiftMessage) =>
-    change(
-      (id) => cart.put(API_PATHS.giftMessage(id), message),
-      ({ giftMessage }) =>
+  updateGiftMessage: (message: GiftMessage, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['gift message', message],
+      send: (id) => cart.put(API_PATHS.giftMessage(id), message),
+      isMade: ({ giftMessage }) =>
         giftMessage?.message === message.message &&
         giftMessage.recipientEmail === (message.recipientEmail ?? ''),
-    ),
+    }),
 
-  deleteGiftMessage: () =>
-    change(
-      (id) => cart.delete(API_PATHS.giftMessage(id)),
-      ({ giftMessage }) => !giftMessage?.message,
-    ),
+  deleteGiftMessage: (tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['gift message'],
+      send: (id) => cart.delete(API_PATHS.giftMessage(id)),
+      isMade: (cart) => !cart.giftMessage?.message,
+    }),
 
   // Shipping
-  updateShippingMethod: (shippingMethodId: string) =>
-    change(
-      (id) => cart.put(API_PATHS.removeCartShippingMethod(id), { shippingMethodId }),
-      ({ shippingMethod }) => shippingMethod?.key === shippingMethodId,
-    ),
+  updateShippingMethod: (shippingMethodId: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['shipping method', shippingMethodId],
+      send: (id) => cart.put(API_PATHS.removeCartShippingMethod(id), { shippingMethodId }),
+      isMade: (cart) => cart.shippingMethod?.key === shippingMethodId,
+    }),
 
+  /** Checkout reads the cart afterwards, so the outcome doesn't matter. */
   removeCartShippingMethod: () =>
-    change((id) => cart.delete(API_PATHS.removeCartShippingMethod(id))),
+    withCart((id) => cartOf(cart.delete(API_PATHS.removeCartShippingMethod(id)), id)),
 
-  updateRouteOnCart: (enabled: boolean) =>
-    change(
-      (id) => cart.put(API_PATHS.updateRouteOnCart(id), { enabled }),
-      ({ isRouteProtectionEnabled }) => isRouteProtectionEnabled === enabled,
-    ),
+  updateRouteOnCart: (enabled: boolean, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: ['package protection', enabled],
+      send: (id) => cart.put(API_PATHS.updateRouteOnCart(id), { enabled }),
+      isMade: (cart) => cart.isRouteProtectionEnabled === enabled,
+    }),
 
   // Discounts and payment
-  addCouponCodeToCart: (couponCode: string) =>
-    addToPresentCart(() =>
-      change(
-        (id) => cart.post(API_PATHS.coupons(id), { couponCode }),
-        (present) => hasCoupon(present, couponCode),
-      ),
-    ),
+  addCouponCodeToCart: (couponCode: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`coupon ${couponCode}`, true],
+      send: (id) => cart.post(API_PATHS.coupons(id), { couponCode }),
+      isMade: (cart) => hasCoupon(cart, couponCode),
+      isForAnyCart: true,
+    }),
 
-  removeCouponCodeFromCart: (couponCode: string) =>
-    change(
-      (id) => cart.delete(API_PATHS.removeCoupons(id, couponCode)),
-      (present) => !hasCoupon(present, couponCode),
-    ),
+  removeCouponCodeFromCart: (couponCode: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`coupon ${couponCode}`, false],
+      send: (id) => cart.delete(API_PATHS.removeCoupons(id, couponCode)),
+      isMade: (cart) => !hasCoupon(cart, couponCode),
+    }),
 
-  addOfferToCart: (offerKey: string) =>
-    addToPresentCart(() =>
-      change(
-        (id) => cart.post(API_PATHS.cartOffer(id), { offerKey }),
-        ({ cartOffers }) => isListed(offerKey, cartOffers),
-      ),
-    ),
+  addOfferToCart: (offerKey: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`offer ${offerKey}`, true],
+      send: (id) => cart.post(API_PATHS.cartOffer(id), { offerKey }),
+      isMade: (cart) => isListed(offerKey, cart.cartOffers),
+      isForAnyCart: true,
+    }),
 
-  removeOfferFromCart: (offerKey: string) =>
-    change(
-      (id) => cart.put(API_PATHS.cartOffer(id), { offerKey }),
-      ({ cartOffers }) => !isListed(offerKey, cartOffers),
-    ),
+  removeOfferFromCart: (offerKey: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`offer ${offerKey}`, false],
+      send: (id) => cart.put(API_PATHS.cartOffer(id), { offerKey }),
+      isMade: (cart) => !isListed(offerKey, cart.cartOffers),
+    }),
 
-  addGiftCardToCart: (giftCardNumber: string, giftCardPin: string | null) =>
-    change(
-      (id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin }),
-      ({ giftCards }) => giftCards.some(({ number }) => number === giftCardNumber),
-    ),
+  addGiftCardToCart: (giftCardNumber: string, giftCardPin: string | null, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`gift card ${giftCardNumber}`],
+      send: (id) => cart.post(API_PATHS.addGiftCardsToCart(id), { giftCardNumber, giftCardPin }),
+      isMade: (cart) => cart.giftCards.some(({ number }) => number === giftCardNumber),
+    }),
 
   /** Removes a gift card or another payment. */
-  removeCartPayment: (paymentId: string) =>
-    change(
-      (id) => cart.delete(API_PATHS.paymentRemove(id, paymentId)),
-      ({ giftCards, paymentMethod }) =>
+  removeCartPayment: (paymentId: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`payment ${paymentId}`],
+      send: (id) => cart.delete(API_PATHS.paymentRemove(id, paymentId)),
+      isMade: ({ giftCards, paymentMethod }) =>
         [...giftCards, paymentMethod].every((payment) => payment?.id !== paymentId),
-    ),
+    }),
 
-  submitPayLaterOrderId: (orderId: string) =>
-    change((id) => cart.put(API_PATHS.payLater(id), { orderId })),
+  submitPayLaterOrderId: (orderId: string, tools: OperationTools) =>
+    changeCart(tools, {
+      sets: [`pay later ${orderId}`],
+      send: (id) => cart.put(API_PATHS.payLater(id), { orderId }),
+      isMade: (cart) => cart.paymentMethod?.id === orderId,
+    }),
 
   /** Doesn't wait in line with the shopper's own changes, so they don't wait for it either. */
   async takeoverCart(customerId: string, cartId: string): Promise<CartResult> {

@@ -36,7 +36,7 @@ test.each([
   app = testApp();
   app.store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
   sandbox().trouble({ path: '/v5/cart/*', status: 304 });
-  sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' }, times: 2 });
+  sandbox().trouble({ path: '/v5/cart', status, body: { cartId: 'c1' }, times: 3 });
   const [onSuccess, onError] = [vi.fn(), vi.fn()];
   const payload = { addToCartType: AddToCartTypes.SHIP, itemId: 's1' };
   await app.store.dispatch(addToCart({ payload, onSuccess, onError }));

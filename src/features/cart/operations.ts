@@ -1,7 +1,5 @@
 import { withRetries } from '@/api/http/lostAnswer';
-import { HttpStatusCodes } from '@/api/http/status';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
-import { clearConnectionError } from '@/core/errors/slice';
 import { nextMoment } from '@/core/store/moment';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { noteReset } from '@/features/orders/placing/ordersInDoubt';
@@ -35,37 +33,27 @@ export const refreshCart = cartOperation('refreshCart', (_: undefined, store) =>
 /** Marks an error as new, so that it is shown even if a newer cart has arrived. */
 const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMoment() });
 
-/**
- * A change that returns the cart. If the response has none, reloads the cart, because the change
- * may still have been made.
- */
+/** A change that returns the cart. If it fails or changes nothing, reloads the cart. */
 export const cartChange = <Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
 ) =>
   cartOperation(type, async (arg: Arg, tools) => {
     const result = await run(arg, tools);
-    // The request may have timed out before the cart confirmed the change.
-    if (result.data) tools.dispatch(clearConnectionError());
-    else tools.dispatch(getCart({ afterFailure: Boolean(result.error) }));
+    if (!result.data) tools.dispatch(getCart({ afterFailure: Boolean(result.error) }));
     return result.error ? failed(result) : result;
   });
 
-/**
- * Reloads the cart after its lines have changed. A 304 response means that the current cart is up
- * to date.
- */
+/** Reloads the cart after its lines have changed. */
 export async function reconcile(
   result: CartResult,
   { dispatch, getState }: Tools,
 ): Promise<CartResult> {
-  const held = getState().cart.cartDetails;
   const reload = dispatch(getCart({ afterFailure: Boolean(result.error) }));
   if (result.error) return failed(result);
-  // The request may have timed out before the cart confirmed the change.
-  dispatch(clearConnectionError());
-  if (result.data) return result;
-  if (result.status === HttpStatusCodes.NOT_MODIFIED && held) return { ...result, data: held };
+  // Without data, the response says that the current cart is up to date.
+  const data = result.data ?? getState().cart.cartDetails;
+  if (data) return { ...result, data };
   const loaded = await reload;
   if (getCart.rejected.match(loaded)) return { error: loaded.payload ?? HttpErrorResponseModel() };
   return { ...result, data: getState().cart.cartDetails ?? undefined };

@@ -42,21 +42,21 @@ export function keepFailure(state: State, type: string, error?: HttpErrorRespons
 /** What the slice does for every operation made with `cartOperation`. */
 export function reactToCartOperation(state: State, action: CartOperationAction): void {
   const { type, payload, meta } = action;
-  const { stale, unchanged } = meta;
+  const { stale, unchanged, wasInDoubt } = meta;
   const [operation = '', status] = type.split('/');
   const isInBackground = operation === refreshCart.typePrefix;
   if (status === 'pending') {
     if (!isInBackground) markStarted(state, operation);
     return;
   }
-  if (!isInBackground) markEnded(state, operation);
+  if (!isInBackground && !wasInDoubt) markEnded(state, operation);
   const isAfterFailure = getCart.fulfilled.match(action) && action.meta.arg?.afterFailure;
   if (status === 'fulfilled' && !stale && !isAfterFailure) state.errorCount = 0;
   if (status === 'fulfilled' && !stale && !unchanged) {
     storeCart(state, payload as CartModel);
     return;
   }
-  // A line that couldn't be removed is shown again.
+  // A line that couldn't be removed, or perhaps wasn't, is shown again.
   showLines(state);
   if (status === 'rejected' && !stale && !isInBackground) {
     keepFailure(state, operation, payload as HttpErrorResponseModel | undefined);

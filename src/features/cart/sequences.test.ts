@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { untilSettled } from '@/core/store/operation';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { addSavedListItem } from '@/features/saved-lists/operations';
 import { removeOfferFromCart } from '@/features/wallet/offers/operations';
@@ -57,7 +58,7 @@ const one = <T>(list: readonly T[], roll: string): T =>
 /** The range in which the counted product's quantity must be, given what the app has reported. */
 let counted: { least: number; most: number };
 
-async function add(title: string, pickUpFromStoreId: string | null): Promise<void> {
+function add(title: string, pickUpFromStoreId: string | null) {
   const quantity = pickUpFromStoreId ? 2 : 1;
   const addToCartType = pickUpFromStoreId ? AddToCartTypes.BOPIS : AddToCartTypes.SHIP;
   const itemId = catalogue(sandbox().world).named(title).id;
@@ -66,7 +67,7 @@ async function add(title: string, pickUpFromStoreId: string | null): Promise<voi
     if (title === COUNTED) counted.least += quantity;
   };
   const payload = { itemId, addToCartType, pickUpFromStoreId, quantity };
-  await app.store.dispatch(addToCart({ payload, onSuccess }));
+  return app.store.dispatch(addToCart({ payload, onSuccess }));
 }
 
 /** Changes a line of one of the other products, if the cart has one. */
@@ -153,6 +154,9 @@ async function expectSameCart(): Promise<void> {
   expect(countOf(lines, COUNTED)).toBeLessThanOrEqual(counted.most);
 }
 
+const isCall = (step: unknown): step is Parameters<typeof untilSettled>[0] =>
+  step instanceof Promise && 'requestId' in step;
+
 const { SEQUENCES = '12' } = process.env;
 
 test.each(Array.from({ length: Number(SEQUENCES) }, (_, seed) => seed))(
@@ -165,7 +169,8 @@ test.each(Array.from({ length: Number(SEQUENCES) }, (_, seed) => seed))(
       if (chance(roll('trouble')) < 0.4) {
         sandbox().trouble({ path: '/v5/cart/*', ...one(TROUBLES, roll('kind of trouble')) });
       }
-      running.push(one(Object.values(STEPS), roll('step'))(roll('choice')));
+      const step = one(Object.values(STEPS), roll('step'))(roll('choice'));
+      running.push(isCall(step) ? untilSettled(step) : step);
       if (chance(roll('rest')) < 0.2) await rest();
       else await pause(one([0, 0, 5, 20], roll('pause')));
     }

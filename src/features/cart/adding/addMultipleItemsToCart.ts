@@ -6,8 +6,8 @@ import type { ProductSet } from '../requests';
 
 export const addMultipleItemsToCart = cartChange(
   'addMultipleItemsToCart',
-  async ({ payload: { items, productName }, ...callbacks }: CartRequest<ProductSet>) => {
-    const result = await CartApi.addMultipleItemsToCart(items);
+  async ({ payload: { items, productName }, ...callbacks }: CartRequest<ProductSet>, tools) => {
+    const result = await CartApi.addMultipleItemsToCart(items, tools);
     notifyCallerWithHaptics(callbacks, result);
     if (productName && !result.error) addProductSetToCart(productName);
     return result;

@@ -1,5 +1,4 @@
 import { reasonOf } from '@/core/errors/reason';
-import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { CartApi } from '../api';
 import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import {
@@ -10,20 +9,14 @@ import {
 } from '../events';
 import { cartChange } from '../operations';
 import type { RegistryItem } from '../requests';
-import { addOnce } from './addOnce';
 
 export const addRegistryItemToCart = cartChange(
   'addRegistryItemToCart',
-  async ({ payload, ...callbacks }: CartRequest<RegistryItem>, { getState, hasLeft }) => {
-    const { sku, ...gift } = payload;
-    const result = await addOnce(
-      { ...gift, itemId: sku, addToCartType: AddToCartTypes.SHIP },
-      getState().cart.cartDetails,
-      ({ itemId, quantity, registryId }) =>
-        CartApi.addRegistryItemToCart({ sku: itemId, quantity, registryId }),
-    );
+  async ({ payload, ...callbacks }: CartRequest<RegistryItem>, tools) => {
+    const { sku } = payload;
+    const result = await CartApi.addRegistryItemToCart(payload, tools);
     // Skip the callbacks if another customer has signed in.
-    if (hasLeft()) return result;
+    if (tools.hasLeft()) return result;
     const { data: cart, error } = result;
     if (error) {
       addToCartErrorEvent(error.messageFromData, sku);

@@ -1,3 +1,4 @@
+import { untilSettled } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { CartApi } from '../api';
 import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
@@ -9,8 +10,8 @@ import { addedLine } from './addedLine';
 
 export const addServiceItemToCart = cartOperation(
   'addServiceItemToCart',
-  async ({ payload, ...callbacks }: CartRequest<ServiceItem>) => {
-    const result = await CartApi.addServiceItemToCart(payload);
+  async ({ payload, ...callbacks }: CartRequest<ServiceItem>, tools) => {
+    const result = await CartApi.addServiceItemToCart(payload, tools);
     notifyCallerWithHaptics(callbacks, result);
     return result;
   },
@@ -27,8 +28,8 @@ interface ServicesForProduct {
 }
 
 /**
- * Adds services to the line of the product that they were chosen for. Returns whether all of them
- * are in the cart.
+ * Adds services to the line of the product that they were chosen for. Returns false if one
+ * of them failed.
  */
 export const addServices =
   ({ itemId, before, cart, serviceSkus, pickUpFromStoreKey }: ServicesForProduct) =>
@@ -45,16 +46,8 @@ export const addServices =
     const service = { parentLineItemId, pickUpFromStoreKey };
     const additions = await Promise.all(
       serviceSkus.map((serviceSku) =>
-        dispatch(addServiceItemToCart({ payload: { ...service, serviceSku } })),
+        untilSettled(dispatch(addServiceItemToCart({ payload: { ...service, serviceSku } }))),
       ),
     );
-    await dispatch(getCart());
-    // A service may have been added even if the response was lost.
-    const isInCart = (serviceSku?: string) =>
-      Object.values(getState().cart.itemEntities).some(
-        ({ serviceParentId, sku }) => serviceParentId === parentLineItemId && sku === serviceSku,
-      );
-    return additions.every(
-      (addition, at) => addServiceItemToCart.fulfilled.match(addition) || isInCart(serviceSkus[at]),
-    );
+    return !additions.some(addServiceItemToCart.rejected.match);
   };

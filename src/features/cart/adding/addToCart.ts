@@ -1,12 +1,12 @@
 import { logNonFatal } from '@/core/reports/crashLogger';
 import type { OperationTools } from '@/core/store/operation';
 import { getStores } from '@/features/stores/operations';
+import { CartApi } from '../api';
 import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import { cartOperation } from '../cartOperation';
 import { addedToCartMarketingEvent, addToCartAnalyticsEvent, addToCartErrorEvent } from '../events';
 import { reconcile } from '../operations';
 import type { AddToCartPayload } from '../requests';
-import { addOnce } from './addOnce';
 
 /** The store of a pickup is unknown until the list of stores has loaded. */
 function reportMissingStore(
@@ -22,8 +22,7 @@ export const addToCart = cartOperation(
   'addToCart',
   async ({ payload, ...callbacks }: CartRequest<AddToCartPayload>, store) => {
     reportMissingStore(payload, store);
-    const held = store.getState().cart.cartDetails;
-    const result = await reconcile(await addOnce(payload, held), store);
+    const result = await reconcile(await CartApi.addToCart(payload, store), store);
     // Skip the callbacks if another customer has signed in.
     if (store.hasLeft()) return result;
     const { data: cart, error } = result;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { setConnectionError } from '@/core/errors/slice';
+import { untilSettled } from '@/core/store/operation';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/giftCards';
 import { newGuest } from '@/testing/guest';
@@ -26,27 +26,42 @@ beforeEach(async () => {
 const productOf = (title: string) => catalogue(sandbox().world).named(title);
 const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
 
-/** Adds a product as the product page does. Returns which callback was called. */
+/**
+ * Adds a product as the product page does. Returns what the page tells the shopper. If the outcome is
+ * in doubt, the connection works again afterwards.
+ */
 async function add(itemId: string, payload: Partial<AddToCartPayload> = {}) {
   let heard = 'nothing';
   const choice = { addToCartType: AddToCartTypes.SHIP, pickUpFromStoreId: null, ...payload };
-  await app.store.dispatch(
-    addToCart({
-      payload: { itemId, ...choice },
-      onSuccess: () => {
-        heard = 'added';
-      },
-      onError: () => {
-        heard = 'failed';
-      },
-    }),
+  const outcome = await untilSettled(
+    app.store.dispatch(
+      addToCart({
+        payload: { itemId, ...choice },
+        onSuccess: () => {
+          heard = 'added';
+        },
+        onError: () => {
+          heard = 'failed';
+        },
+      }),
+    ),
   );
+  if (!outcome) {
+    sandbox().clearTrouble();
+    return 'in doubt';
+  }
   await app.rest();
   return heard;
 }
 
 const ADD = { path: '/v5/cart/*/items' };
 const READ = { path: '/v5/cart', method: 'GET' };
+
+/** The next addition reaches the server, but the app can't find out. */
+function loseConnection() {
+  sandbox().trouble({ ...ADD, drop: 'answer' });
+  sandbox().trouble({ ...READ, drop: 'request', times: 9 });
+}
 
 test.each<[string, Trouble[], string[]]>([
   ['a response is lost', [{ ...ADD, drop: 'answer' }], ['added']],
@@ -61,9 +76,9 @@ test.each<[string, Trouble[], string[]]>([
     'the connection is down for a while',
     [
       { ...ADD, drop: 'answer' },
-      { ...READ, drop: 'request', times: 3 },
+      { ...READ, drop: 'request', times: 9 },
     ],
-    ['failed', 'failed', 'added'],
+    ['in doubt', 'added'],
   ],
 ])('adds the product exactly once when %s', async (_, troubles, expected) => {
   const { id } = productOf('Oakhollow Rocker Chair');
@@ -77,22 +92,22 @@ test.each<[string, Trouble[], string[]]>([
   expect(onServer()).toMatchObject([{ quantity: 3 }]);
 });
 
-test('a retry replaces the failed attempt, even if the quantity has changed', async () => {
+test('another attempt only adds what is missing, even if the quantity has changed', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
-  sandbox().trouble({ ...ADD, drop: 'answer' });
-  sandbox().trouble({ ...READ, drop: 'request' });
-  expect(await add(id, { quantity: 2 })).toBe('failed');
-  expect(await add(productOf('Spokehaven Milkround Bike').id)).toBe('added');
-  expect(await add(id, { quantity: 2 })).toBe('added');
-  expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
+  loseConnection();
+  expect(await add(id, { quantity: 2 })).toBe('in doubt');
+  expect(await add(id, { quantity: 1 })).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 2 }]);
 
-  sandbox().trouble({ ...ADD, drop: 'answer' });
-  sandbox().trouble({ ...READ, drop: 'request' });
-  expect(await add(id, { quantity: 1 })).toBe('failed');
-  sandbox().trouble({ ...ADD, status: 400, body: { message: 'Not now' } });
-  expect(await add(id, { quantity: 3 })).toBe('failed');
-  expect(await add(id, { quantity: 3 })).toBe('added');
-  expect(onServer()).toMatchObject([{ quantity: 5 }, { quantity: 1 }]);
+  loseConnection();
+  expect(await add(id, { quantity: 1 })).toBe('in doubt');
+  const second = add(id, { quantity: 3 });
+  // The app waits for what may still arrive.
+  await vi.waitFor(() => expect(onServer()).toMatchObject([{ quantity: 3 }]));
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
+  expect(await second).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 5 }]);
 });
 
 test('reports a lost addition as failed, even if another one of the same product succeeds', async () => {
@@ -102,29 +117,32 @@ test('reports a lost addition as failed, even if another one of the same product
   expect(await Promise.all([add(id), add(id)])).toEqual(['failed', 'added']);
   expect(onServer()).toMatchObject([{ quantity: 1 }]);
 
-  sandbox().trouble({ ...ADD, drop: 'request' });
-  sandbox().trouble({ ...READ, drop: 'request' });
   const toCollect = { addToCartType: AddToCartTypes.BOPIS, pickUpFromStoreId: '098' };
-  expect([await add(id), await add(id, toCollect), await add(id)]).toEqual([
-    'failed',
-    'added',
-    'added',
-  ]);
-  expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
+  sandbox().trouble({ ...ADD, drop: 'request' });
+  expect(await Promise.all([add(id), add(id, toCollect)])).toEqual(['failed', 'added']);
+  expect(onServer()).toMatchObject([{ quantity: 1 }, { quantity: 1 }]);
 });
 
 test('only the first of two further additions counts as the retry', async () => {
   const { id } = productOf('Oakhollow Rocker Chair');
-  sandbox().trouble({ ...ADD, drop: 'answer' });
-  sandbox().trouble({ ...READ, drop: 'request' });
-  expect(await add(id)).toBe('failed');
+  loseConnection();
+  expect(await add(id)).toBe('in doubt');
   expect(await Promise.all([add(id), add(id)])).toEqual(['added', 'added']);
   expect(onServer()).toMatchObject([{ quantity: 2 }]);
 });
 
+test('once the cart has shown the product, another one is added on purpose', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  loseConnection();
+  expect(await add(id)).toBe('in doubt');
+  expect(await add(productOf('Spokehaven Milkround Bike').id)).toBe('added');
+  expect(app.store.getState().cart.itemIds).toHaveLength(2);
+  expect(await add(id)).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
+});
+
 test('adds an emailed gift card once, though its delivery time differs with each attempt', async () => {
-  sandbox().trouble({ ...ADD, drop: 'answer' });
-  sandbox().trouble({ ...READ, drop: 'request' });
+  loseConnection();
   const addCard = () =>
     add(GIFT_CARD_CUSTOM_EMAIL_SKU, {
       giftCardInfo: {
@@ -133,16 +151,8 @@ test('adds an emailed gift card once, though its delivery time differs with each
         emailDeliveryDate: new Date().toISOString(),
       },
     });
-  expect([await addCard(), await addCard()]).toEqual(['failed', 'added']);
+  expect([await addCard(), await addCard()]).toEqual(['in doubt', 'added']);
   expect(onServer()).toHaveLength(1);
-});
-
-test('clears the connection error if the product was added without a response', async () => {
-  const { id } = productOf('Oakhollow Rocker Chair');
-  sandbox().trouble({ ...ADD, drop: 'answer' });
-  app.store.dispatch(setConnectionError());
-  expect(await add(id)).toBe('added');
-  expect(app.store.getState().errors.hasConnectionError).toBe(false);
 });
 
 test('adds services to the line of the product that was just added', async () => {

@@ -1,7 +1,7 @@
 import { isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
-import type { AppDispatch } from '@/core/store/state';
+import type { OperationTools } from '@/core/store/operation';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
 import { CartApi } from '../api';
 import { type Callbacks, type CartRequest, notifyCaller } from '../callbacks';
@@ -14,18 +14,18 @@ const UNTIL_SHOWN = 1_000;
 
 export const updateCartEmailAddress = cartChange(
   'updateCartEmailAddress',
-  async (email: string) => {
-    const result = await CartApi.updateCartEmailAddress(email);
+  async (email: string, tools) => {
+    const result = await CartApi.updateCartEmailAddress(email, tools);
     if (!result.data || result.data.customerInformation.email === email) return result;
     await sleep(UNTIL_SHOWN);
-    return CartApi.updateCartEmailAddress(email);
+    return CartApi.updateCartEmailAddress(email, tools);
   },
 );
 
 /** Reloads the shipping methods after a change of the address, because they depend on it. */
 async function withShippingMethods(
   change: Promise<ServiceResult<CartModel>>,
-  dispatch: AppDispatch,
+  { dispatch }: OperationTools,
 ): Promise<ServiceResult<CartModel>> {
   const result = await change;
   if (!result.error || !isRefusal(result.status)) await dispatch(getShippingMethods());
@@ -34,15 +34,15 @@ async function withShippingMethods(
 
 export const updateCartShippingAddress = cartChange(
   'updateCartShippingAddress',
-  (addressId: string, { dispatch }) =>
-    withShippingMethods(CartApi.updateCartShippingAddress(addressId), dispatch),
+  (addressId: string, tools) =>
+    withShippingMethods(CartApi.updateCartShippingAddress(addressId, tools), tools),
 );
 
 export const updateCartShippingAddressToRegistrant = cartChange(
   'updateCartShippingAddressToRegistrant',
-  async (callbacks: Callbacks, { dispatch }) => {
-    const change = CartApi.updateCartShippingAddressToRegistrant();
-    const result = await withShippingMethods(change, dispatch);
+  async (callbacks: Callbacks, tools) => {
+    const change = CartApi.updateCartShippingAddressToRegistrant(tools);
+    const result = await withShippingMethods(change, tools);
     notifyCaller(callbacks, result);
     return result;
   },
@@ -50,28 +50,25 @@ export const updateCartShippingAddressToRegistrant = cartChange(
 
 export const updateCartBillingAddress = cartChange(
   'updateCartBillingAddress',
-  (addressId: string) => CartApi.updateCartBillingAddress(addressId),
+  CartApi.updateCartBillingAddress,
 );
 
 const addressChange = (
   type: string,
-  save: (address: CartAddress, dispatch: AppDispatch) => Promise<ServiceResult<CartModel>>,
+  save: (address: CartAddress, tools: OperationTools) => Promise<ServiceResult<CartModel>>,
 ) =>
-  cartChange(
-    type,
-    async ({ payload: address, ...callbacks }: CartRequest<CartAddress>, { dispatch }) => {
-      const result = await save(address, dispatch);
-      // The address forms also ask for the email address.
-      const { email } = address;
-      const isNewEmail = result.data && result.data.customerInformation.email !== email;
-      if (email && isNewEmail) dispatch(updateCartEmailAddress(email));
-      notifyCaller(callbacks, result);
-      return result;
-    },
-  );
+  cartChange(type, async ({ payload: address, ...callbacks }: CartRequest<CartAddress>, tools) => {
+    const result = await save(address, tools);
+    // The address forms also ask for the email address.
+    const { email } = address;
+    const isNewEmail = result.data && result.data.customerInformation.email !== email;
+    if (email && isNewEmail) tools.dispatch(updateCartEmailAddress(email));
+    notifyCaller(callbacks, result);
+    return result;
+  });
 
-export const addCartShippingAddress = addressChange('addCartShippingAddress', (address, dispatch) =>
-  withShippingMethods(CartApi.addCartShippingAddress(address), dispatch),
+export const addCartShippingAddress = addressChange('addCartShippingAddress', (address, tools) =>
+  withShippingMethods(CartApi.addCartShippingAddress(address, tools), tools),
 );
 
 export const addCartBillingAddress = addressChange(

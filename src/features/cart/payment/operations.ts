@@ -1,5 +1,6 @@
-import { PaymentMethodsApi } from '@/api/payment-methods/api';
-import { getPaymentMethods } from '@/api/payment-methods/operations';
+import { deletePaymentMethod } from '@/api/payment-methods/operations';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { untilSettled } from '@/core/store/operation';
 import { CartApi } from '../api';
 import { type CartRequest, notifyCaller } from '../callbacks';
 import { cartChange } from '../operations';
@@ -13,8 +14,8 @@ interface GiftCardNumbers {
 
 export const addGiftCardToCart = cartChange(
   'addGiftCardToCart',
-  ({ giftCardNumber, giftCardPin }: GiftCardNumbers) =>
-    CartApi.addGiftCardToCart(giftCardNumber, giftCardPin),
+  ({ giftCardNumber, giftCardPin }: GiftCardNumbers, tools) =>
+    CartApi.addGiftCardToCart(giftCardNumber, giftCardPin, tools),
 );
 
 interface AppliedGiftCard {
@@ -24,26 +25,28 @@ interface AppliedGiftCard {
 
 export const removeGiftCardFromCart = cartChange(
   'removeGiftCardFromCart',
-  ({ paymentId }: AppliedGiftCard) => CartApi.removeCartPayment(paymentId),
+  ({ paymentId }: AppliedGiftCard, tools) => CartApi.removeCartPayment(paymentId, tools),
 );
 
 /** Deletes a saved payment method, and removes it from the cart if the cart uses it. */
 export const deleteCartPaymentMethod = cartChange(
   'deleteCartPaymentMethod',
-  async (id: string, { dispatch, getState }) => {
+  async (id: string, tools) => {
+    const { dispatch, getState } = tools;
     const { cart, paymentMethods } = getState();
     const token = cart.cartDetails?.paymentMethod?.cardData?.paymentMethodToken;
-    const deletion = await PaymentMethodsApi.deletePaymentMethod(id);
-    if (deletion.error) return { error: deletion.error, status: deletion.status };
+    const deletion = await untilSettled(dispatch(deletePaymentMethod(id)));
+    if (deletePaymentMethod.rejected.match(deletion)) {
+      return { error: deletion.payload ?? HttpErrorResponseModel() };
+    }
 
     const paysForCart = paymentMethods.paymentMethods.find(
       ({ cardData }) => token && cardData?.paymentMethodToken === token,
     );
     if (paysForCart?.id === id) {
-      const removal = await CartApi.removeCartPayment(id);
+      const removal = await CartApi.removeCartPayment(id, tools);
       if (removal.error) return removal;
     }
-    await dispatch(getPaymentMethods());
     return CartApi.getCart();
   },
 );
@@ -51,8 +54,8 @@ export const deleteCartPaymentMethod = cartChange(
 /** Saves the financing service's order id on the cart. */
 export const submitPayLaterOrderId = cartChange(
   'submitPayLaterOrderId',
-  async ({ payload: orderId, ...callbacks }: CartRequest<string>) => {
-    const result = await CartApi.submitPayLaterOrderId(orderId);
+  async ({ payload: orderId, ...callbacks }: CartRequest<string>, tools) => {
+    const result = await CartApi.submitPayLaterOrderId(orderId, tools);
     if (result.data) addPaymentEvent(result.data);
     notifyCaller(callbacks, result);
     return result;

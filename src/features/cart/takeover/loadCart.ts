@@ -2,7 +2,7 @@ import { waitForAuth } from '@/api/auth/waiting';
 import { isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
-import type { OperationTools } from '@/core/store/operation';
+import { type OperationTools, untilSettled } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { clearUserCartState } from '../actions';
 import { CartApi } from '../api';
@@ -34,7 +34,7 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
   for (const { customerId: guestCustomerId, cartId: guestCartId } of left) {
     if (AuthService.customerId !== customerId) return undefined;
     const carts = { authed: isCustomer, guestCustomerId, guestCartId };
-    const moved = await dispatch(takeoverCart(carts));
+    const moved = await untilSettled(dispatch(takeoverCart(carts)));
     if (takeoverCart.rejected.match(moved) && !isRefusal(moved.payload?.status)) {
       failure = moved.payload;
     }

@@ -4,8 +4,7 @@ import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
-import { operation } from '@/core/store/operation';
-import type { AppDispatch } from '@/core/store/state';
+import { type OperationTools, operation } from '@/core/store/operation';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
 import { moveDoubts } from '@/features/orders/placing/ordersInDoubt';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
@@ -56,7 +55,7 @@ async function moveProducts(
   return moveProducts(customerId, cartId, pauses);
 }
 
-type SetAddress = (addressId: string) => Promise<CartResult>;
+type SetAddress = (addressId: string, tools: OperationTools) => Promise<CartResult>;
 
 /** The requests to set each address that the cart lacks. */
 function requestsForMissingAddresses({ cartRequirements }: CartModel): SetAddress[] {
@@ -72,18 +71,18 @@ async function fillInAddresses(
   moved: CartResult,
   requests: SetAddress[],
   addresses: AddressModel[],
-  dispatch: AppDispatch,
+  tools: OperationTools,
 ): Promise<CartResult> {
   const { addressId } = addresses.find(({ primary }) => primary) ?? addresses[0] ?? {};
   if (!addressId) return moved;
   let latest = moved;
   for (const setAddress of requests) {
-    const result = await setAddress(addressId);
+    const result = await setAddress(addressId, tools);
     if (result.error) return result;
     if (result.data) latest = result;
   }
   if (latest.data?.items.some(({ pickUpFromStoreId }) => !pickUpFromStoreId)) {
-    await dispatch(getShippingMethods());
+    await tools.dispatch(getShippingMethods());
   }
   return latest;
 }
@@ -93,8 +92,9 @@ export const takeoverCart = operation(
   'takeoverCart',
   async (
     { authed, guestCustomerId, guestCartId }: CartTakeover,
-    { dispatch },
+    tools,
   ): Promise<ServiceResult<TakenOver>> => {
+    const { dispatch } = tools;
     const book = dispatch(getAddresses());
     const moved = await moveProducts(guestCustomerId, guestCartId);
     const { data: cart, error, status, asOf } = moved;
@@ -110,7 +110,7 @@ export const takeoverCart = operation(
       return { error: loaded.payload ?? HttpErrorResponseModel() };
     }
     const addresses = loaded.payload ?? [];
-    const latest = await fillInAddresses(moved, requests, addresses, dispatch);
+    const latest = await fillInAddresses(moved, requests, addresses, tools);
     if (latest.error) return { error: latest.error };
     return { data: { ...takenOver, addresses, cart: latest.data ?? cart }, asOf: latest.asOf };
   },

@@ -5,7 +5,13 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
-import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import {
+  notify,
+  type OperationTools,
+  operation,
+  type Request,
+  untilSettled,
+} from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { CartApi } from '@/features/cart/api';
@@ -50,10 +56,13 @@ const OF_ONE_OFFER = { resource: (offerKey: string) => `account offer ${offerKey
 async function putOnCart(offerKey: string, { dispatch, getState, hasLeft }: OperationTools) {
   let reason = 'This offer could not be added to your cart';
   const onError = (told: string) => {
-    reason = told;
+    reason = told || reason;
   };
-  await dispatch(addOfferToCart({ payload: offerKey, onError }));
-  if (selectIsMissingOnCart(getState(), offerKey) && !hasLeft()) dispatch(failureToast(reason));
+  const addition = dispatch(addOfferToCart({ payload: offerKey, onError }));
+  addition.then(() => {
+    if (selectIsMissingOnCart(getState(), offerKey) && !hasLeft()) dispatch(failureToast(reason));
+  });
+  await untilSettled(addition);
 }
 
 /** Activates an offer and then adds it to the cart, whatever its type. */
@@ -93,15 +102,17 @@ function keyOnAccount({ offers }: RootState, keyOnCart: string): string {
  */
 export const removeOfferFromCart = cartChange(
   'removeOfferFromCart',
-  async ({ payload, ...callbacks }: CartRequest<string>, { dispatch, getState, hasLeft }) => {
-    const result = await CartApi.removeOfferFromCart(payload);
+  async ({ payload, ...callbacks }: CartRequest<string>, tools) => {
+    const { dispatch, getState, hasLeft } = tools;
+    const result = await CartApi.removeOfferFromCart(payload, tools);
     if (result.status === HttpStatusCodes.NOT_MODIFIED) return result;
     notifyCaller(callbacks, result);
     if (!result.error && !hasLeft()) {
       // The cart can be changed before the customer's offers have loaded.
       const { wasAnswered } = selectReadStatus(getState(), getAccountOffers, undefined);
       if (!wasAnswered) await dispatch(getAccountOffers());
-      if (!hasLeft()) await dispatch(deactivateAccountOffer(keyOnAccount(getState(), payload)));
+      const key = keyOnAccount(getState(), payload);
+      if (!hasLeft()) await untilSettled(dispatch(deactivateAccountOffer(key)));
     }
     return result;
   },

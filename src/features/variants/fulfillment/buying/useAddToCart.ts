@@ -1,6 +1,7 @@
 import { use, useState } from 'react';
 import { addToast, failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
+import { untilSettled } from '@/core/store/operation';
 import { getState } from '@/core/store/store';
 import { addServices } from '@/features/cart/adding/addServices';
 import { addToCart } from '@/features/cart/adding/addToCart';
@@ -69,7 +70,7 @@ export function useAddToCart(
     }
 
     let end: Promise<void> | undefined;
-    await dispatch(
+    const addition = dispatch(
       addToCart({
         payload: {
           addToCartType,
@@ -87,6 +88,7 @@ export function useAddToCart(
         },
       }),
     );
+    await untilSettled(addition);
     await end;
   }
 
