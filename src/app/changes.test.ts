@@ -9,6 +9,8 @@ import { dispatch, getState } from '@/core/store/store';
 import { linkCustomerWithCardAccount } from '@/features/card/linking/operations';
 import { CardFundingAccountModel } from '@/features/card-bill/models';
 import { makePayment } from '@/features/card-bill/operations';
+import { addToCart } from '@/features/cart/adding/addToCart';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import {
   addRegistryItem,
   editRegistryDetails,
@@ -23,6 +25,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../sandbox/bank/bank';
+import { cartOf } from '../../sandbox/cart/cart';
 import type { Trouble } from '../../sandbox/http/trouble';
 import { registries } from '../../sandbox/registries/registries';
 import { savedLists } from '../../sandbox/savedLists';
@@ -106,6 +109,13 @@ const KINDS: Record<string, Kind> = {
     },
     count: bookSize,
     more: -1,
+  },
+  'POST /v5/cart/*/items': {
+    choose() {
+      const payload = { itemId: tent().sku, addToCartType: AddToCartTypes.SHIP };
+      return () => dispatch(addToCart({ payload }));
+    },
+    count: () => cartOf(sandbox().world, AuthService.customerId ?? '').items[0]?.quantity ?? 0,
   },
   'POST /v5/wishlist': {
     choose: () => () => dispatch(makeSavedList({ payload: { name: 'Trip', description: '' } })),
