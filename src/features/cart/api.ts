@@ -1,18 +1,13 @@
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
-import { change } from '@/api/http/change';
-import { queuedApi } from '@/api/http/queuedApi';
-import type { Options } from '@/api/http/request';
-import { AS_SENT, answerOf, mobileApi, modelOf } from '@/api/http/service';
-import { HttpStatusCodes } from '@/api/http/status';
+import { answerOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { AuthService } from '@/api/session/AuthService';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
-import { noteChange } from '@/features/orders/placing/ordersInDoubt';
-import { type Addition, missingIn, nameOf, noteAdded, type SeenCart, see } from './adding/missing';
-import { type CartAddressModel, type CartItemsModel, CartModel } from './models';
+import { addLines, changeCart, changeLine } from './changeCart';
+import type { CartAddressModel, CartItemsModel, CartModel } from './models';
 import { isListed } from './offers/offerKeys';
+import { type CartResult, cart, cartOf, getCart, leaveCartBehind, withCart } from './ownCart';
 import type {
   AddToCartPayload,
   CartAddress,
@@ -22,146 +17,7 @@ import type {
   RegistryItem,
   ServiceItem,
 } from './requests';
-import { cartsLeftBehind, forgetCarts, noteCart } from './takeover/filledCarts';
-
-type CartResult = ServiceResult<CartModel>;
-
-const cart = queuedApi();
-
-/** The id of the last cart that was loaded, and of the guest or customer who owns it. */
-let known: { customerId?: string; cartId?: string } = {};
-
-/**
- * Forgets a cart that was ordered or deleted, so that its products aren't moved into the next one.
- */
-export function leaveCartBehind(cartId = known.cartId): void {
-  forgetCarts((cart) => cart.cartId === cartId);
-  if (known.cartId === cartId) known = {};
-}
-
-/**
- * Returns the session's cart from a response, and notes whether it has products. A cart that is
- * being `changed` is noted before the request, because the response may be lost or arrive after the
- * app was closed.
- */
-async function cartOf(request: Promise<ServiceResult>, changed?: string): Promise<CartResult> {
-  const { customerId, isGuest } = AuthService;
-  const note = (cartId?: string, isEmpty = false) => {
-    if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
-  };
-  note(changed);
-  const result = await modelOf(request, CartModel, AS_SENT);
-  const { cartId, items } = result.data ?? {};
-  if (cartId) known = { customerId, cartId };
-  note(cartId ?? changed, items?.length === 0);
-  return result;
-}
-
-function withoutCart(message: string): ServiceResult<never> {
-  const status = HttpStatusCodes.BAD_REQUEST;
-  return { error: HttpErrorResponseModel({ status, message }), status };
-}
-
-/**
- * Calls `use` with the id of the session's cart. Right after a sign-in, the store still has the
- * previous cart, so its id can't be used.
- */
-export async function withCart<T>(
-  use: (cartId: string) => Promise<ServiceResult<T>>,
-): Promise<ServiceResult<T>> {
-  const ownId = () => (known.customerId === AuthService.customerId ? known.cartId : undefined);
-  if (!ownId()) {
-    const { error } = await CartApi.getCart();
-    if (error) return withoutCart('Failed to fetch cart');
-  }
-  const cartId = ownId();
-  return cartId ? use(cartId) : withoutCart('Unable to obtain cartId from cart');
-}
-
-interface CartChange {
-  /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
-  sets: [what: unknown, value?: unknown];
-  /** What is added, rather than set. `missing` has the quantities that the cart still lacks. */
-  adds?: Addition[];
-  send: (cartId: string, missing: number[]) => Promise<ServiceResult>;
-  isMade: (cart: CartModel, missing: number[]) => boolean;
-  /** The line that is changed. */
-  lineId?: string;
-  /** If another device has ordered the cart, the change is made to the new one. */
-  isForAnyCart?: boolean;
-}
-
-function notFound(message: string): ServiceResult<never> {
-  const status = HttpStatusCodes.NOT_FOUND;
-  return { status, error: HttpErrorResponseModel({ status, raw: { data: { message } } }) };
-}
-
-/** The line was removed or ordered on another device. */
-export const lineIsGone = () => notFound('This item is no longer in your cart.');
-
-/** Changes the session's cart (see `change`). */
-const changeCart = (tools: OperationTools, details: CartChange): Promise<CartResult> =>
-  withCart(async (cartId) => {
-    const { sets, adds = [], send, isMade, lineId, isForAnyCart } = details;
-    const [what, value] = sets;
-    let present: CartModel | undefined;
-    /** Right after a sign-in, the store still has another cart. */
-    function shown() {
-      const { cartDetails } = tools.getState().cart;
-      return cartDetails?.cartId === cartId ? see(cartDetails) : undefined;
-    }
-    const result = await change<CartModel, SeenCart>(tools, {
-      what: ['cart', what],
-      value,
-      send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
-      async read() {
-        const { data, ...rest } = await CartApi.getCartInTurn();
-        present = data;
-        return { ...rest, data: data && see(data) };
-      },
-      find(now, before) {
-        const isSameCart = now.cart.cartId === cartId;
-        // Lines keep their ids, so a line that was ordered on another device counts as removed.
-        const canTell = isSameCart || lineId !== undefined;
-        return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
-      },
-      ...(adds.length > 0 && { shown, isShared: !shown() }),
-    });
-    if (result.status !== HttpStatusCodes.NOT_FOUND || !present || tools.hasLeft()) return result;
-
-    const isNewCart = present.cartId !== cartId;
-    if (isNewCart && isForAnyCart) return changeCart(tools, details);
-    if (lineId && !present.items.some(({ itemId }) => itemId === lineId)) {
-      return lineIsGone();
-    }
-    return isNewCart ? notFound('Your cart has changed. Please look at it once more.') : result;
-  });
-
-function changeLine(
-  tools: OperationTools,
-  details: CartChange & { lineId: string },
-): Promise<CartResult> {
-  noteChange();
-  return changeCart(tools, details);
-}
-
-/** Adds products to the cart exactly once. */
-async function add(
-  tools: OperationTools,
-  adds: Addition[],
-  send: CartChange['send'],
-): Promise<CartResult> {
-  noteChange();
-  const result = await changeCart(tools, {
-    sets: [adds.map(nameOf)],
-    adds,
-    send,
-    isMade: (_, missing) => missing.every((quantity) => quantity === 0),
-    isForAnyCart: true,
-  });
-  if (result.data && !tools.hasLeft()) noteAdded(adds);
-  return result;
-}
+import { cartsLeftBehind, forgetCarts } from './takeover/filledCarts';
 
 const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: CartAddress) => ({
   ...address,
@@ -184,10 +40,7 @@ const hasValues = (line: CartItemsModel, values: Omit<CartLineChange, 'itemId'>)
 
 /** Each change returns the whole cart, or no data if nothing has changed. */
 export const CartApi = {
-  getCart: (options?: Options) => cartOf(cart.get(API_PATHS.cart, undefined, options)),
-
-  /** Loads the cart after all pending changes, so that it shows whether they succeeded. */
-  getCartInTurn: () => cartOf(cart.getQueued(API_PATHS.cart)),
+  getCart,
 
   async getCartWithTaxes(): Promise<CartResult> {
     const result = await withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id))));
@@ -208,19 +61,19 @@ export const CartApi = {
   addToCart(addition: AddToCartPayload, tools: OperationTools) {
     const { itemId: sku, addToCartType, name: _, ...details } = addition;
     const body = { ...details, sku, useSameDayDelivery: addToCartType === 'sameDay' };
-    return add(tools, [addition], (id, [quantity]) =>
+    return addLines(tools, [addition], (id, [quantity]) =>
       cart.post(API_PATHS.addToCart(id), { ...body, quantity }),
     );
   },
 
   addRegistryItemToCart: (gift: RegistryItem, tools: OperationTools) =>
-    add(tools, [{ ...gift, itemId: gift.sku }], (id, [quantity]) =>
+    addLines(tools, [{ ...gift, itemId: gift.sku }], (id, [quantity]) =>
       cart.post(API_PATHS.addRegistryItemToCart(id), { ...gift, quantity }),
     ),
 
   addMultipleItemsToCart(items: ProductSet['items'], tools: OperationTools) {
     const adds = items.map((item) => ({ ...item, itemId: item.productId }));
-    return add(tools, adds, (id, missing) => {
+    return addLines(tools, adds, (id, missing) => {
       const left = items.map((item, at) => ({ ...item, quantity: missing[at] }));
       const body = left.filter(({ quantity }) => quantity !== 0);
       return cart.post(API_PATHS.addMultipleItemsToCart(id), body);

@@ -1,7 +1,8 @@
 import type { OperationTools } from '@/core/store/operation';
-import { CartApi, lineIsGone } from '../api';
+import { CartApi } from '../api';
 import { type CartRequest, notifyCaller, notifyCallerWithHaptics } from '../callbacks';
 import { cartOperation } from '../cartOperation';
+import { lineIsGone } from '../changeCart';
 import { removeFromCartAnalyticsEvent } from '../events';
 import { cartChange, reconcile } from '../operations';
 import type { AddToCartPayload, CartLineChange } from '../requests';

@@ -1,7 +1,7 @@
 import { mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
-import { withCart } from '@/features/cart/api';
+import { withCart } from '@/features/cart/ownCart';
 import { ShippingMethodModel } from './models';
 
 export const ShippingMethodsApi = {

@@ -1,0 +1,94 @@
+import { change } from '@/api/http/change';
+import { HttpStatusCodes } from '@/api/http/status';
+import { API_PATHS } from '@/api/paths';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import type { OperationTools } from '@/core/store/operation';
+import { noteChange } from '@/features/orders/placing/ordersInDoubt';
+import { type Addition, missingIn, nameOf, noteAdded, type SeenCart, see } from './adding/missing';
+import type { CartModel } from './models';
+import { type CartResult, cart, cartOf, withCart } from './ownCart';
+
+interface CartChange {
+  /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
+  sets: [what: unknown, value?: unknown];
+  /** What is added, rather than set. `missing` has the quantities that the cart still lacks. */
+  adds?: Addition[];
+  send: (cartId: string, missing: number[]) => Promise<ServiceResult>;
+  isMade: (cart: CartModel, missing: number[]) => boolean;
+  /** The line that is changed. */
+  lineId?: string;
+  /** If another device has ordered the cart, the change is made to the new one. */
+  isForAnyCart?: boolean;
+}
+
+function notFound(message: string): ServiceResult<never> {
+  const status = HttpStatusCodes.NOT_FOUND;
+  return { status, error: HttpErrorResponseModel({ status, raw: { data: { message } } }) };
+}
+
+/** The line was removed or ordered on another device. */
+export const lineIsGone = () => notFound('This item is no longer in your cart.');
+
+/** Changes the session's cart (see `change`). */
+export const changeCart = (tools: OperationTools, details: CartChange): Promise<CartResult> =>
+  withCart(async (cartId) => {
+    const { sets, adds = [], send, isMade, lineId, isForAnyCart } = details;
+    const [what, value] = sets;
+    let present: CartModel | undefined;
+    /** Right after a sign-in, the store still has another cart. */
+    function shown() {
+      const { cartDetails } = tools.getState().cart;
+      return cartDetails?.cartId === cartId ? see(cartDetails) : undefined;
+    }
+    const result = await change<CartModel, SeenCart>(tools, {
+      what: ['cart', what],
+      value,
+      send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
+      async read() {
+        const { data, ...rest } = await cartOf(cart.getQueued(API_PATHS.cart));
+        present = data;
+        return { ...rest, data: data && see(data) };
+      },
+      find(now, before) {
+        const isSameCart = now.cart.cartId === cartId;
+        // Lines keep their ids, so a line that was ordered on another device counts as removed.
+        const canTell = isSameCart || lineId !== undefined;
+        return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
+      },
+      ...(adds.length > 0 && { shown, isShared: !shown() }),
+    });
+    if (result.status !== HttpStatusCodes.NOT_FOUND || !present || tools.hasLeft()) return result;
+
+    const isNewCart = present.cartId !== cartId;
+    if (isNewCart && isForAnyCart) return changeCart(tools, details);
+    if (lineId && !present.items.some(({ itemId }) => itemId === lineId)) {
+      return lineIsGone();
+    }
+    return isNewCart ? notFound('Your cart has changed. Please look at it once more.') : result;
+  });
+
+export function changeLine(
+  tools: OperationTools,
+  details: CartChange & { lineId: string },
+): Promise<CartResult> {
+  noteChange();
+  return changeCart(tools, details);
+}
+
+/** Adds products to the cart exactly once. */
+export async function addLines(
+  tools: OperationTools,
+  adds: Addition[],
+  send: CartChange['send'],
+): Promise<CartResult> {
+  noteChange();
+  const result = await changeCart(tools, {
+    sets: [adds.map(nameOf)],
+    adds,
+    send,
+    isMade: (_, missing) => missing.every((quantity) => quantity === 0),
+    isForAnyCart: true,
+  });
+  if (result.data && !tools.hasLeft()) noteAdded(adds);
+  return result;
+}

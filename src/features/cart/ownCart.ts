@@ -1,0 +1,69 @@
+import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
+import { AS_SENT, modelOf } from '@/api/http/service';
+import { HttpStatusCodes } from '@/api/http/status';
+import { API_PATHS } from '@/api/paths';
+import { AuthService } from '@/api/session/AuthService';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { CartModel } from './models';
+import { forgetCarts, noteCart } from './takeover/filledCarts';
+
+export type CartResult = ServiceResult<CartModel>;
+
+export const cart = queuedApi();
+
+/** The id of the last cart that was loaded, and of the guest or customer who owns it. */
+let known: { customerId?: string; cartId?: string } = {};
+
+/**
+ * Forgets a cart that was ordered or deleted, so that its products aren't moved into the next one.
+ */
+export function leaveCartBehind(cartId = known.cartId): void {
+  forgetCarts((cart) => cart.cartId === cartId);
+  if (known.cartId === cartId) known = {};
+}
+
+/**
+ * Returns the session's cart from a response, and notes whether it has products. A cart that is
+ * being `changed` is noted before the request, because the response may be lost or arrive after the
+ * app was closed.
+ */
+export async function cartOf(
+  request: Promise<ServiceResult>,
+  changed?: string,
+): Promise<CartResult> {
+  const { customerId, isGuest } = AuthService;
+  const note = (cartId?: string, isEmpty = false) => {
+    if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
+  };
+  note(changed);
+  const result = await modelOf(request, CartModel, AS_SENT);
+  const { cartId, items } = result.data ?? {};
+  if (cartId) known = { customerId, cartId };
+  note(cartId ?? changed, items?.length === 0);
+  return result;
+}
+
+export const getCart = (options?: Options): Promise<CartResult> =>
+  cartOf(cart.get(API_PATHS.cart, undefined, options));
+
+function withoutCart(message: string): ServiceResult<never> {
+  const status = HttpStatusCodes.BAD_REQUEST;
+  return { error: HttpErrorResponseModel({ status, message }), status };
+}
+
+/**
+ * Calls `use` with the id of the session's cart. Right after a sign-in, the store still has the
+ * previous cart, so its id can't be used.
+ */
+export async function withCart<T>(
+  use: (cartId: string) => Promise<ServiceResult<T>>,
+): Promise<ServiceResult<T>> {
+  const ownId = () => (known.customerId === AuthService.customerId ? known.cartId : undefined);
+  if (!ownId()) {
+    const { error } = await getCart();
+    if (error) return withoutCart('Failed to fetch cart');
+  }
+  const cartId = ownId();
+  return cartId ? use(cartId) : withoutCart('Unable to obtain cartId from cart');
+}
