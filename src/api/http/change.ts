@@ -65,6 +65,9 @@ interface Attempt {
 /** The attempts whose outcome isn't known, by the hash of the change's name. */
 const inDoubt = new Map<number, Attempt>();
 
+/** The last attempt to replace each value, by the same hash. Earlier ones no longer matter. */
+const newest = new Map<number, Attempt>();
+
 const hashOf = (value: unknown = '') => StringUtility.hashCode(JSON.stringify(value));
 
 /** A successful response contains the result, or says that there was nothing to change. */
@@ -116,6 +119,8 @@ export async function change<Data, Held = Data>(
   // Without it, the result couldn't be told from what was there before.
   if (present?.error && !before) return { ...failureOf(present.error), status: present.status };
   const attempt = { value: hashOf(value), before, sentAt: last?.sentAt ?? 0, hasLeft, handOver };
+  if (value !== undefined) newest.set(hashOf(what), attempt);
+  const isReplaced = () => value !== undefined && newest.get(hashOf(what)) !== attempt;
   const endOfDoubt = () => attempt.sentAt + MAX_DOUBT;
 
   async function look() {
@@ -176,6 +181,7 @@ export async function change<Data, Held = Data>(
 
   const seen = await look();
   if (seen.found) return seen.found;
+  if (isReplaced()) return handOver();
   const failure = { ...result, ...failureOf(result.error) };
   // The server may still make the change of the last attempt.
   if (last && isRefusal(result.status)) remember();
