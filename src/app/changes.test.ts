@@ -171,7 +171,7 @@ test.each(
   const before = await count();
   const troubles = CASES[name] ?? [];
   for (const trouble of troubles) sandbox().trouble({ method, path, ...trouble });
-  if (troubles.length === 0) makeLate(sandbox(), method, path);
+  if (troubles.length === 0) makeLate(sandbox(), path, method);
 
   const outcome = await Promise.race([press(), isInDoubt()]);
   if (!outcome?.type.endsWith('/fulfilled')) {
@@ -187,7 +187,7 @@ test.each(
 });
 
 test('a change in doubt ends by itself when it is found', async () => {
-  makeLate(sandbox(), 'POST', '/v5/account/addresses');
+  makeLate(sandbox(), '/v5/account/addresses', 'POST');
   const change = dispatch(addAddress(HOME));
   await isInDoubt();
   expect(selectToast(getState())?.message).toContain('could not confirm');
@@ -198,7 +198,7 @@ test('a change in doubt ends by itself when it is found', async () => {
 });
 
 test('another attempt finds what the server has just done, before the page shows it', async () => {
-  makeLate(sandbox(), 'PUT', '/v5/registry/*/items/mark-as-purchased');
+  makeLate(sandbox(), '/v5/registry/*/items/mark-as-purchased', 'PUT');
   buy();
   await isInDoubt();
   const line = tent();
@@ -209,7 +209,7 @@ test('another attempt finds what the server has just done, before the page shows
 });
 
 test('a newer choice ends the doubt about the last one', async () => {
-  makeLate(sandbox(), 'PUT', '/v5/registry/*');
+  makeLate(sandbox(), '/v5/registry/*', 'PUT');
   const onError = vi.fn();
   const choose = (privacy: RegistryPrivacy) =>
     dispatch(
@@ -224,7 +224,7 @@ test('a newer choice ends the doubt about the last one', async () => {
 });
 
 test('another attempt isn’t made for the next shopper', async () => {
-  makeLate(sandbox(), 'POST', '/v5/account/addresses');
+  makeLate(sandbox(), '/v5/account/addresses', 'POST');
   dispatch(addAddress(HOME));
   await isInDoubt();
   const before = await bookSize();

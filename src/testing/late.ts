@@ -1,18 +1,14 @@
 import { httpClient } from '@/api/http/client';
-import type { Trouble } from '../../sandbox/http/trouble';
+import type { Sandbox } from '../../sandbox/server';
 
 /**
- * Makes the sandbox carry out the next change only after the app has given up, or at `clearTrouble`.
- * The simulated browser supports no request timeouts, so Node sends the change.
+ * Carries out the next change only after the app has given up, or as soon as the sandbox's trouble is
+ * cleared. The simulated browser supports no request timeouts, so Node sends the change.
  */
-export function makeLate(
-  sandbox: { trouble: (trouble: Trouble) => void },
-  method: string,
-  path: string,
-): void {
+export function makeLate(sandbox: Sandbox, path: string, method?: string): void {
   sandbox.trouble({ method, path, late: 60_000 });
   const interceptor = httpClient.interceptors.request.use((request) => {
-    if (request.method?.toUpperCase() !== method) return request;
+    if (request.method === 'get') return request;
     httpClient.interceptors.request.eject(interceptor);
     return { ...request, adapter: 'http', timeout: 4_900 };
   });

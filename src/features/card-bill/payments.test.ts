@@ -130,7 +130,7 @@ const isInDoubt = () =>
 
 test('sends no second payment while the first one may still be made, not even another amount', async () => {
   const sent = countPayments();
-  makeLate(sandbox(), 'POST', PATH);
+  makeLate(sandbox(), PATH, 'POST');
   dispatch(makePayment({ payload: payment }));
   await isInDoubt();
   const onError = vi.fn();
@@ -160,7 +160,7 @@ const lockWallet = (enhancedSecurityStatus: EnhancedSecurity) =>
 
 /** Closes the app while a payment is being sent, and opens it again. */
 async function restartWhilePaying() {
-  makeLate(sandbox(), 'POST', PATH);
+  makeLate(sandbox(), PATH, 'POST');
   dispatch(makePayment({ payload: payment }));
   await isInDoubt();
   await simulateRestart(async () => {
@@ -210,7 +210,7 @@ test('doesn’t call AutoPay on or off while its cancellation is in doubt', asyn
   const isKnown = () =>
     selectReadStatus(app.store.getState(), getAutomaticPaymentConfig, read).isKnown;
   await dispatch(getAutomaticPaymentConfig(read));
-  makeLate(sandbox(), 'DELETE', `/v5/quorvel-cards/${CARD}/autopay`);
+  makeLate(sandbox(), `/v5/quorvel-cards/${CARD}/autopay`, 'DELETE');
   const canceled = dispatch(cancelAutoPaySubmit({ payload: CARD }));
   expect(isKnown()).toBe(true);
   await vi.waitFor(() => expect(isKnown()).toBe(false));

@@ -166,7 +166,7 @@ export const CartApi = {
 
   deleteGiftMessage: (tools: OperationTools) =>
     changeCart(tools, {
-      sets: ['gift message'],
+      sets: ['gift message', null],
       send: (id) => cart.delete(API_PATHS.giftMessage(id)),
       isMade: (cart) => !cart.giftMessage?.message,
     }),

@@ -1,15 +1,20 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { getAddresses } from '@/api/addresses/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/messages/toasts';
+import { untilSettled } from '@/core/store/operation';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import {
   updateCartBillingAddress,
   updateCartEmailAddress,
   updateCartShippingAddress,
 } from './addresses/operations';
+import { removeCartItem, updateCart, updateCartItem } from './lines/operations';
 import { addCouponCodeToCart, removeCouponCodeFromCart } from './offers/operations';
 import { getCart } from './operations';
 import { addGiftCardToCart, removeGiftCardFromCart } from './payment/operations';
@@ -20,6 +25,7 @@ import {
   updateShippingMethod,
 } from './shipping/operations';
 
+shortenWaits();
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
@@ -43,9 +49,9 @@ beforeEach(async () => {
   await app.rest();
 });
 
-type Change = (savedAddressId: string) => Promise<{ type: string }>;
+type Change = (savedAddressId: string) => Promise<{ type: string }> & { requestId: string };
 
-test.each<[string, Change]>([
+const CHANGES: [string, Change][] = [
   ['a shipping address', (id) => app.store.dispatch(updateCartShippingAddress(id))],
   ['a billing address', (id) => app.store.dispatch(updateCartBillingAddress(id))],
   ['an e-mail address', () => app.store.dispatch(updateCartEmailAddress('lee@quorvel.example'))],
@@ -57,16 +63,77 @@ test.each<[string, Change]>([
   ['no discount code', () => app.store.dispatch(removeCouponCodeFromCart({ payload: 'HARBOR25' }))],
   ['a gift card', () => app.store.dispatch(addGiftCardToCart(GIFT_CARD))],
   ['no gift card', () => app.store.dispatch(removeGiftCardFromCart(APPLIED_CARD))],
-])('reports a failure to give the cart %s only if the cart doesn’t have it', async (_, change) => {
+];
+
+async function savedAddressId(): Promise<string> {
   const { payload: saved } = await app.store.dispatch(getAddresses());
-  const savedAddressId = (Array.isArray(saved) && saved.at(-1)?.addressId) || '';
-  for (const [drop, outcome] of [
-    ['request', 'rejected'],
-    ['answer', 'fulfilled'],
-  ] as const) {
-    sandbox().trouble({ path: '/v5/*cart*/*', drop });
-    const { type } = await change(savedAddressId);
+  return (Array.isArray(saved) && saved.at(-1)?.addressId) || '';
+}
+
+const PATH = '/v5/*cart*/*';
+
+test.each(CHANGES)(
+  'reports a failure to give the cart %s only if the cart doesn’t have it',
+  async (_, change) => {
+    const addressId = await savedAddressId();
+    for (const [drop, outcome] of [
+      ['request', 'rejected'],
+      ['answer', 'fulfilled'],
+    ] as const) {
+      sandbox().trouble({ path: PATH, drop });
+      const { type } = await change(addressId);
+      await app.rest();
+      expect(type).toMatch(outcome);
+    }
+  },
+);
+
+const firstLine = () => app.store.getState().cart.itemIds[0] ?? '';
+
+test.each<[string, Change]>([
+  ...CHANGES,
+  [
+    'another quantity',
+    () => app.store.dispatch(updateCartItem({ itemId: firstLine(), quantity: 3 })),
+  ],
+  [
+    'a line for pickup',
+    () => app.store.dispatch(updateCart({ itemId: firstLine(), pickUpFromStoreId: '098' })),
+  ],
+  ['one line less', () => app.store.dispatch(removeCartItem({ payload: firstLine() }))],
+])(
+  'if the server is slow to give the cart %s, waits for it without blocking the cart',
+  async (_, change) => {
+    const addressId = await savedAddressId();
+    makeLate(sandbox(), PATH);
+    const running = change(addressId);
+    expect(await untilSettled(running)).toBeUndefined();
+    expect(selectToast(app.store.getState())?.message).toContain('could not confirm');
+    expect(app.store.getState().cart).toMatchObject({ isPending: false, isPendingAction: [] });
+
+    sandbox().clearTrouble();
+    expect((await running).type).toMatch('fulfilled');
     await app.rest();
-    expect(type).toMatch(outcome);
-  }
-});
+    expect(selectToast(app.store.getState())).toBeNull();
+    expect(app.store.getState().cart).toMatchObject({ isPendingAction: [], error: null });
+  },
+);
+
+test.each([
+  ['is lost', () => sandbox().trouble({ path: PATH, drop: 'answer' })],
+  ['doesn’t come in time', () => makeLate(sandbox(), PATH)],
+])(
+  'a newer quantity replaces the last one, even if the response to that %s',
+  async (_, disturb) => {
+    const itemId = firstLine();
+    disturb();
+    app.store.dispatch(updateCartItem({ itemId, quantity: 3 }));
+    const newer = app.store.dispatch(updateCartItem({ itemId, quantity: 4 }));
+    expect((await newer).type).toMatch('fulfilled');
+    await app.rest();
+    const { cart } = app.store.getState();
+    expect(cart.error).toBeNull();
+    expect(cart.itemEntities[itemId]?.quantity).toBe(4);
+    expect(selectToast(app.store.getState())).toBeNull();
+  },
+);

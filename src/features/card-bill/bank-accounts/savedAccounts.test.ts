@@ -47,7 +47,7 @@ test('finds a bank account at the bank when the response is lost', async () => {
  * has been told that the outcome isn't known.
  */
 async function saveLate() {
-  makeLate(sandbox(), 'POST', PATH);
+  makeLate(sandbox(), PATH, 'POST');
   const saved = save();
   await vi.waitFor(() =>
     expect(selectToast(app.store.getState())?.message).toContain('could not confirm'),

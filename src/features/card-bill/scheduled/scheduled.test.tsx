@@ -87,7 +87,7 @@ test('doesn’t show a payment as scheduled while its cancellation is in doubt',
   drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
   await act(app.rest);
   screen.getByText('$35.00');
-  makeLate(sandbox(), 'DELETE', PATH);
+  makeLate(sandbox(), PATH, 'DELETE');
   const onSuccess = vi.fn();
   dispatch(cancelPendingPayment({ payload: CARD, onSuccess }));
   await screen.findByText(/didn’t load/);
