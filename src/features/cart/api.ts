@@ -47,14 +47,18 @@ export const CartApi = {
     return result.data ? { ...result, data: { ...result.data, isWithTaxes: true } } : result;
   },
 
+  /**
+   * Doesn't use `changeCart`, because a cart that has to be reset often can't be read. If the response
+   * is lost, an empty cart shows that the reset has succeeded.
+   */
   async deleteCart(): Promise<ServiceResult> {
     const result = await answerOf(cart.delete(API_PATHS.cart));
-    if (result.error) return result;
-    leaveCartBehind();
+    if (!result.error) leaveCartBehind();
+    else if ((await getCart()).data?.items.length !== 0) return result;
     // Otherwise, products that still had to be moved would appear in the new cart.
     const waiting = cartsLeftBehind();
     forgetCarts((one) => waiting.includes(one));
-    return result;
+    return {};
   },
 
   // Lines

@@ -16,7 +16,7 @@ import {
 } from './addresses/operations';
 import { removeCartItem, updateCart, updateCartItem } from './lines/operations';
 import { addCouponCodeToCart, removeCouponCodeFromCart } from './offers/operations';
-import { getCart } from './operations';
+import { deleteCart, getCart } from './operations';
 import { addGiftCardToCart, removeGiftCardFromCart } from './payment/operations';
 import {
   deleteGiftMessage,
@@ -137,3 +137,15 @@ test.each([
     expect(selectToast(app.store.getState())).toBeNull();
   },
 );
+
+test('reports a failure to reset the cart only if it isn’t empty', async () => {
+  for (const [drop, outcome] of [
+    ['request', 'rejected'],
+    ['answer', 'fulfilled'],
+  ] as const) {
+    sandbox().trouble({ path: '/v5/cart', method: 'DELETE', drop });
+    expect((await app.store.dispatch(deleteCart())).type).toMatch(outcome);
+    await app.rest();
+  }
+  expect(app.store.getState().cart).toMatchObject({ error: null, itemIds: [] });
+});
