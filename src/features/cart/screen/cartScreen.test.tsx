@@ -60,7 +60,8 @@ const button = (name: string) => screen.getByRole('button', { name });
 const isOff = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
 
 beforeEach(() => {
-  app = testApp();
+  // Without a sandbox, requests would wait 15 seconds for a session.
+  app = testApp({ renewSession: async () => {} });
   opened.mockClear();
   globalThis.__reports = [];
 });
