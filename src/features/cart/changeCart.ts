@@ -6,7 +6,7 @@ import type { OperationTools } from '@/core/store/operation';
 import { noteChange } from '@/features/orders/placing/ordersInDoubt';
 import { type Addition, missingIn, nameOf, noteAdded, type SeenCart, see } from './adding/missing';
 import type { CartModel } from './models';
-import { type CartResult, cart, cartOf, withCart } from './ownCart';
+import { type CartResult, cart, cartOf, ownCart, withCart } from './ownCart';
 
 interface CartChange {
   /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
@@ -34,20 +34,13 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
   withCart(async (cartId) => {
     const { sets, adds = [], send, isMade, lineId, isForAnyCart } = details;
     const [what, value] = sets;
-    let present: CartModel | undefined;
-    /** Right after a sign-in, the store still has another cart. */
-    function shown() {
-      const { cartDetails } = tools.getState().cart;
-      return cartDetails?.cartId === cartId ? see(cartDetails) : undefined;
-    }
     const result = await change<CartModel, SeenCart>(tools, {
       what: ['cart', what],
       value,
       send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
       async read() {
         const { data, ...rest } = await cartOf(cart.getQueued(API_PATHS.cart));
-        present = data;
-        return { ...rest, data: data && see(data) };
+        return { ...rest, data: see(data) };
       },
       find(now, before) {
         const isSameCart = now.cart.cartId === cartId;
@@ -55,8 +48,9 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
         const canTell = isSameCart || lineId !== undefined;
         return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
       },
-      ...(adds.length > 0 && { shown, isShared: !shown() }),
+      shown: adds.length > 0 ? () => see(ownCart()) : undefined,
     });
+    const present = ownCart();
     if (result.status !== HttpStatusCodes.NOT_FOUND || !present || tools.hasLeft()) return result;
 
     const isNewCart = present.cartId !== cartId;

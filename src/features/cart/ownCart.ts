@@ -5,6 +5,7 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { nextMoment } from '@/core/store/moment';
 import { CartModel } from './models';
 import { forgetCarts, noteCart } from './takeover/filledCarts';
 
@@ -12,15 +13,19 @@ export type CartResult = ServiceResult<CartModel>;
 
 export const cart = queuedApi();
 
-/** The id of the last cart that was loaded, and of the guest or customer who owns it. */
-let known: { customerId?: string; cartId?: string } = {};
+/** The newest cart that was loaded, and the guest or customer who owns it. */
+let known: { customerId?: string; cart?: CartModel; asOf?: number } = {};
+
+/** The newest cart of the session. Right after a sign-in, the store still has the previous one. */
+export const ownCart = (): CartModel | undefined =>
+  known.customerId === AuthService.customerId ? known.cart : undefined;
 
 /**
  * Forgets a cart that was ordered or deleted, so that its products aren't moved into the next one.
  */
-export function leaveCartBehind(cartId = known.cartId): void {
+export function leaveCartBehind(cartId = known.cart?.cartId): void {
   forgetCarts((cart) => cart.cartId === cartId);
-  if (known.cartId === cartId) known = {};
+  if (known.cart?.cartId === cartId) known = {};
 }
 
 /**
@@ -38,8 +43,9 @@ export async function cartOf(
   };
   note(changed);
   const result = await modelOf(request, CartModel, AS_SENT);
-  const { cartId, items } = result.data ?? {};
-  if (cartId) known = { customerId, cartId };
+  const { data: cart, asOf = nextMoment() } = result;
+  const { cartId, items } = cart ?? {};
+  if (cartId && asOf > (known.asOf ?? 0)) known = { customerId, cart, asOf };
   note(cartId ?? changed, items?.length === 0);
   return result;
 }
@@ -52,18 +58,14 @@ function withoutCart(message: string): ServiceResult<never> {
   return { error: HttpErrorResponseModel({ status, message }), status };
 }
 
-/**
- * Calls `use` with the id of the session's cart. Right after a sign-in, the store still has the
- * previous cart, so its id can't be used.
- */
+/** Calls `use` with the id of the session's cart. */
 export async function withCart<T>(
   use: (cartId: string) => Promise<ServiceResult<T>>,
 ): Promise<ServiceResult<T>> {
-  const ownId = () => (known.customerId === AuthService.customerId ? known.cartId : undefined);
-  if (!ownId()) {
+  if (!ownCart()) {
     const { error } = await getCart();
     if (error) return withoutCart('Failed to fetch cart');
   }
-  const cartId = ownId();
+  const { cartId } = ownCart() ?? {};
   return cartId ? use(cartId) : withoutCart('Unable to obtain cartId from cart');
 }

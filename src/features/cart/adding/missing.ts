@@ -22,7 +22,7 @@ export interface SeenCart {
   confirmed: typeof confirmed;
 }
 
-export const see = (cart: CartModel): SeenCart => ({ cart, confirmed });
+export const see = (cart?: CartModel): SeenCart | undefined => cart && { cart, confirmed };
 
 export function noteAdded(additions: Addition[]): void {
   for (const addition of additions) {

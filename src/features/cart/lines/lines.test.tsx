@@ -165,6 +165,11 @@ test('adds an edited gift card to the cart once, even if requests fail', async (
   sandbox().trouble({ path: '/v5/cart/*/items', drop: 'answer' });
   expect(await edit()).toBe('fulfilled');
   expect(onServer()).toMatchObject([{ quantity: 1, unitPrice: 30 }]);
+
+  payload.cartItemId = onServer()[0]?.itemId ?? '';
+  sandbox().trouble({ path: '/v5/cart/*/items', drop: 'answer' });
+  expect(await edit()).toBe('fulfilled');
+  expect(onServer()).toHaveLength(1);
 });
 
 test('stops at the available quantity, and returns to it in one tap if the cart has more', async () => {
