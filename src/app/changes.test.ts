@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AddressesApi } from '@/api/addresses/api';
 import { addAddress, deleteAddress, getAddresses } from '@/api/addresses/operations';
+import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
 import { selectDoubtCount, selectReadStatus } from '@/core/store/reads';
@@ -221,6 +222,25 @@ test('a newer choice ends the doubt about the last one', async () => {
   expect(selectToast(getState())).toBeNull();
   await app.rest();
   expect(onError).not.toHaveBeenCalled();
+});
+
+test('the newest choice wins, even if the server makes the one before it later', async () => {
+  const sent: unknown[] = [];
+  const choose = (privacy: RegistryPrivacy) =>
+    dispatch(editRegistryDetails({ payload: { registryId: WEDDING, updates: { privacy } } }));
+  makeLate(sandbox(), '/v5/registry/*', 'PUT');
+  choose(RegistryPrivacy.PRIVATE);
+  await isInDoubt();
+  const interceptor = httpClient.interceptors.request.use((request) => {
+    if (request.method === 'put') sent.push(request.data);
+    return request;
+  });
+  await choose(RegistryPrivacy.PUBLIC);
+  sandbox().clearTrouble();
+  await vi.waitFor(() => expect(sent).toHaveLength(2));
+  httpClient.interceptors.request.eject(interceptor);
+  const wedding = registries(sandbox().world).get(WEDDING);
+  await vi.waitFor(() => expect(wedding?.privacy).toBe(RegistryPrivacy.PUBLIC));
 });
 
 test('another attempt isn’t made for the next shopper', async () => {

@@ -1,5 +1,5 @@
 import { type Change, change } from '@/api/http/change';
-import { withRetries } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/withRetries';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';

@@ -5,8 +5,8 @@ import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
-import { withRetries } from './lostAnswer';
 import { HttpStatusCodes, isRefusal } from './status';
+import { withRetries } from './withRetries';
 
 export interface Change<Data, Held = Data> {
   /**
@@ -60,6 +60,8 @@ interface Attempt {
   sentAt: number;
   hasLeft: () => boolean;
   handOver: OperationTools['handOver'];
+  /** The outcome is known. */
+  isSettled?: boolean;
 }
 
 /** The attempts whose outcome isn't known, by the hash of the change's name. */
@@ -98,15 +100,7 @@ function takeOver<Data, Held>({
   return last.hasLeft() || last.value !== hashOf(value) || isSeen ? undefined : last;
 }
 
-/**
- * Makes a change, and finds out what became of it if the response isn't clear: the connection may
- * have broken, or the server may be slow.
- *
- * Looks at once whether the server has made the change. If it may still do so, `tellDoubt` tells the
- * shopper, and the app keeps looking for two minutes. If the shopper tries again meanwhile, the new
- * attempt replaces this one: it looks first, and only sends what is missing.
- */
-export async function change<Data, Held = Data>(
+async function makeChange<Data, Held>(
   { tellDoubt, handOver }: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
@@ -187,4 +181,44 @@ export async function change<Data, Held = Data>(
   if (last && isRefusal(result.status)) remember();
   const mayStillCome = !seen.now || failure.error.hasTimedOut;
   return isRefusal(result.status) || !mayStillCome ? failure : stayInDoubt(failure);
+}
+
+/**
+ * Sends a value again if the server replaces it by an earlier one, whose attempt was still in doubt
+ * when the shopper chose the new value.
+ */
+async function keepValue<Data, Held>(
+  { what, send, read, find }: Change<Data, Held>,
+  end: number,
+): Promise<void> {
+  const attempt = newest.get(hashOf(what));
+  const isOver = () => attempt?.hasLeft() || newest.get(hashOf(what)) !== attempt;
+  for (let pause = 1_000; Date.now() < end; pause = Math.min(2 * pause, MAX_PAUSE)) {
+    await sleep(pause);
+    if (isOver()) return;
+    const { data: now } = await read();
+    if (now && !isOver() && !find(now)) await send();
+  }
+}
+
+/**
+ * Makes a change, and finds out what became of it if the response isn't clear: the connection may
+ * have broken, or the server may be slow.
+ *
+ * Looks at once whether the server has made the change. If it may still do so, `tellDoubt` tells the
+ * shopper, and the app keeps looking for two minutes. If the shopper tries again meanwhile, the new
+ * attempt replaces this one: it looks first, and only sends what is missing.
+ */
+export async function change<Data, Held = Data>(
+  tools: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
+  details: Change<Data, Held>,
+): Promise<ServiceResult<Data>> {
+  const { what, value } = details;
+  const former = newest.get(hashOf(what));
+  const result = await makeChange(tools, details);
+  const own = newest.get(hashOf(what));
+  if (own) own.isSettled = true;
+  const mayReturn = former && !former.isSettled && former.value !== hashOf(value);
+  if (mayReturn && !result.error) keepValue(details, former.sentAt + MAX_DOUBT);
+  return result;
 }

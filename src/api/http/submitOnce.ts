@@ -35,7 +35,9 @@ export async function submitOnce(
 ): Promise<ServiceResult> {
   const key = StringUtility.hashCode(JSON.stringify(text));
   const isRepeated = inDoubt.get(key)?.hasLeft() === false;
-  const doubt = { error: HttpErrorResponseModel({ raw: { data: { message: DOUBT } } }) };
+  const doubt = {
+    error: HttpErrorResponseModel({ hasTimedOut: true, raw: { data: { message: DOUBT } } }),
+  };
   if (isRepeated && !isDuplicate && !(await shouldSendAgain())) return doubt;
   const result = await send();
   if (result.error && !isRefusal(result.status)) {

@@ -1,4 +1,4 @@
-import { withRetries } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/withRetries';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
 import { type OperationTools, operation } from '@/core/store/operation';

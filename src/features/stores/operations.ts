@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import { withRetries } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/withRetries';
 import { AsyncStorageKeys } from '@/core/config/storageKeys';
 import { own } from '@/core/records/own';
 import { selectBopisCacheTimeInMinutes } from '@/core/remote-config/selectors';

@@ -49,6 +49,15 @@ const laidOut = (view: HTMLElement): HTMLElement =>
   view.offsetTop === undefined && view.parentElement ? laidOut(view.parentElement) : view;
 
 /**
+ * The scroll offset of a page. `reported` may be outdated while the page is being scrolled. But if the
+ * page has just become too short, it is the offset from before.
+ */
+function offsetOf({ scrollTop, scrollHeight, clientHeight }: HTMLElement, reported: number) {
+  const isAtEnd = scrollTop >= scrollHeight - clientHeight - 1;
+  return isAtEnd ? Math.max(reported, scrollTop) : scrollTop;
+}
+
+/**
  * Keeps in place what the shopper touched or focused last. If something appears above it, such as an
  * error, the page scrolls by the same distance.
  */
@@ -82,7 +91,8 @@ export function SteadyScroll({
     const box = boxOfPage();
     const topOfPage = touched.current.find(([view]) => view === box)?.[1];
     if (!box || topOfPage === undefined) return;
-    const end = topOfPage + offset.current + box.clientHeight;
+    const present = offsetOf(box, offset.current);
+    const end = topOfPage + present + box.clientHeight;
     // A view that was replaced or hidden has no height. A view below the visible part, which the
     // shopper has scrolled away from, needn't stay in place.
     const anchor = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
@@ -92,7 +102,7 @@ export function SteadyScroll({
     const distance = (places[0]?.[1] ?? top) - top;
     if (Math.abs(distance) <= 1) return;
     touched.current = places;
-    const y = Math.max(0, offset.current + distance);
+    const y = Math.max(0, present + distance);
     offset.current = y;
     const { clientHeight, scrollHeight } = box;
     if (y + clientHeight > scrollHeight) setStretch({ minHeight: y + clientHeight, offset: y });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { accountNewPassword } from '@/api/account/newPassword';
 import { selectAccountIsPending } from '@/api/account/selectors';
-import { doubtOf } from '@/api/http/lostAnswer';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
@@ -39,7 +38,7 @@ export function AccountEditPasswordScreen() {
     Keyboard.dismiss();
     const change = await dispatch(accountNewPassword(passwords));
     if (accountNewPassword.rejected.match(change)) {
-      const doubt = doubtOf(change.payload);
+      const doubt = change.payload?.hasTimedOut && change.payload.messageFromData;
       setMessage(doubt || REFUSED);
       if (!doubt) setFocus('currentPassword');
     } else {

@@ -1,4 +1,4 @@
-import { withRetries } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/withRetries';
 import { findUnfinished, giveUp } from '@/api/session/unfinished';
 import { addToast } from '@/core/messages/toasts';
 import { operation } from '@/core/store/operation';

@@ -1,6 +1,6 @@
 import { setAccountEGiftCardRewardsEnabled } from '@/api/account/operations';
 import { setShowDigitalRewardsSuccessSheet } from '@/api/account/slice';
-import { withRetries } from '@/api/http/lostAnswer';
+import { withRetries } from '@/api/http/withRetries';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { CardRewardsApi } from './api';
 import type { IssuanceType } from './models';

@@ -1,4 +1,3 @@
-import { doubtOf } from '@/api/http/lostAnswer';
 import { answerOf, mobileApi } from '@/api/http/service';
 import { submitOnce } from '@/api/http/submitOnce';
 import { API_PATHS } from '@/api/paths';
@@ -29,7 +28,8 @@ export const submitFeedback = operation(
     );
     // Skip the callbacks if another customer has signed in.
     if (hasLeft()) return result;
-    if (result.error) notify(onError, doubtOf(result.error));
+    const { error } = result;
+    if (error) notify(onError, error.hasTimedOut ? error.messageFromData : '');
     else notify(onSuccess);
     return result;
   },

@@ -1,5 +1,5 @@
-import { withRetries } from '@/api/http/lostAnswer';
 import { isRefusal } from '@/api/http/status';
+import { withRetries } from '@/api/http/withRetries';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { addToast } from '@/core/messages/toasts';

@@ -170,7 +170,7 @@ test('shows an error, not a new order, when loading fails', async () => {
 
 test('reloads the order every minute, and the opening hours if they failed to load', async () => {
   vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
-  sandbox().trouble({ path: '/amplience/content/key/072-hours', status: 500 });
+  sandbox().trouble({ path: '/amplience/content/key/072-hours', status: 500, times: 4 });
   await openTracker({ type: 1 });
   expect(screen.getByText('The store’s hours didn’t load.')).toBeTruthy();
   expect(screen.queryByText(/closed/)).toBeNull();

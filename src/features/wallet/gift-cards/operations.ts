@@ -92,7 +92,6 @@ export const mergeGiftCards = operation(
       read: GiftCardsApi.getGiftCards,
       shown: () => storedCards(tools),
       find: (wallet, before = []) =>
-        worthOf(before, sources) > 0 &&
         worthOf(wallet, sources) === 0 &&
         worthOf(wallet, [target]) === worthOf(before, cardNumbers),
     });

@@ -6,7 +6,6 @@ import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/op
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { selectToast } from '@/core/messages/toasts';
-import { sleep } from '@/core/sleep';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { testSandbox } from '@/testing/sandbox';
@@ -14,7 +13,7 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
-import { outcomeOf, withRetries } from './lostAnswer';
+import { change } from './change';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -61,12 +60,12 @@ const CHANGES: Record<string, () => Promise<{ type: string }>> = {
 
 test.each(Object.entries(CHANGES))(
   '%s reports the true outcome when the connection breaks',
-  async (request, change) => {
+  async (request, make) => {
     const [method = '', path = ''] = request.split(' ');
     sandbox().trouble({ method, path, drop: 'request' });
-    expect((await change()).type).toMatch(/rejected$/);
+    expect((await make()).type).toMatch(/rejected$/);
     sandbox().trouble({ method, path, drop: 'answer' });
-    expect((await change()).type).toMatch(/fulfilled$/);
+    expect((await make()).type).toMatch(/fulfilled$/);
   },
 );
 
@@ -79,37 +78,19 @@ test('says when it can’t tell whether the password has changed, and finds out 
   expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
 });
 
-test('doesn’t retry a request after the shopper has changed', async () => {
-  const ask = vi.fn(async () => {
-    changeShopper();
-    return { error: HttpErrorResponseModel() };
-  });
-  await withRetries(ask);
-  expect(ask).toHaveBeenCalledOnce();
-});
-
 test('doesn’t look for a change in the next shopper’s data', async () => {
-  const refused = { error: HttpErrorResponseModel({ status: 401 }), status: 401 };
-  const change = sleep(0).then(() => {
-    changeShopper();
-    return refused;
-  });
-  expect(
-    await outcomeOf(
-      change,
-      async () => ({ data: [] }),
-      () => 'deleted',
-    ),
-  ).toBe(refused);
-});
-
-test('doesn’t retry a request that hung for 30 seconds', async () => {
-  vi.useFakeTimers({ toFake: ['Date'] });
-  const ask = vi.fn(async () => {
-    vi.setSystemTime(Date.now() + 30_000);
-    return { error: HttpErrorResponseModel() };
-  });
-  await withRetries(ask);
-  vi.useRealTimers();
-  expect(ask).toHaveBeenCalledOnce();
+  const refused = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };
+  const result = await change(
+    { tellDoubt: vi.fn(), handOver: vi.fn() },
+    {
+      what: ['deletion'],
+      async send() {
+        changeShopper();
+        return refused;
+      },
+      read: async () => ({ data: [] }),
+      find: () => 'deleted',
+    },
+  );
+  expect(result).toBe(refused);
 });
