@@ -61,7 +61,7 @@ test('checkout tells a guest what is missing, and an address that fails to save 
   await save.click();
   await expect(page.getByText("Coeur d'Alene, ID 83814")).toBeVisible();
 
-  await page.getByLabel('select shipping method', { exact: true }).click();
+  await page.getByLabel(/^select shipping method(,|$)/).click();
   await page.getByText('Two-Day').click();
   await expect(page.getByText('Two Day: $17.99')).toBeVisible();
   const [guest = ''] = carts(sandbox.world).keys();

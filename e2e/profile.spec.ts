@@ -19,7 +19,7 @@ const onPage = (page: Page) => ({
   field: (label: string) => page.getByLabel(label, { exact: true }),
   text: (text: string | RegExp) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).last(),
-  press: (name: string) =>
+  press: (name: string | RegExp) =>
     page.getByRole('button', { name, exact: true }).filter({ visible: true }).last().click(),
 });
 
@@ -116,7 +116,7 @@ test('a customer deletes a saved payment method, and then the account', async ({
   const { text, press } = onPage(page);
   await openPage('Saved Payments', page, sandbox);
   await expect(text(/^PayPal/)).toBeVisible();
-  await press('delete payment method');
+  await press(/^delete payment method/);
   await press('Delete');
   await expect(text(/Mastercard/)).toBeVisible();
   await expect(text(/^PayPal/)).toHaveCount(0);

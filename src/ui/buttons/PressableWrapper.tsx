@@ -13,6 +13,7 @@ interface PressableWrapperProps
     | 'accessibilityHint'
     | 'accessibilityRole'
     | 'aria-selected'
+    | 'aria-valuetext'
   > {
   onPress: () => void;
   /** Milliseconds between a tap and its call of `onPress`. */

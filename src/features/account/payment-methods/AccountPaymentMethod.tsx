@@ -24,14 +24,14 @@ export function AccountPaymentMethod({ method }: { method: Method }) {
   const ask = () =>
     confirm(
       'Please Confirm',
-      'Are you sure you want to delete this payment method?',
+      `Are you sure you want to delete this payment method?\n${cardNumber}`,
       'Delete',
       remove,
     );
   return (
     <RowWrapper>
       <View style={styles.row}>
-        <IconButton label="delete payment method" onPress={ask}>
+        <IconButton aria-valuetext={cardNumber} label="delete payment method" onPress={ask}>
           <Icons.Trash color={Colors.BRAND_PRIMARY} />
         </IconButton>
         <View style={styles.texts}>

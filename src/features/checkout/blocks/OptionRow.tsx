@@ -10,15 +10,18 @@ interface OptionRowProps {
   isSelected: boolean;
   /** For screen readers. */
   label: string;
+  /** The rest of the row's texts, which the label replaces for screen readers. */
+  value?: string;
   onPress: () => void;
 }
 
 /** One of several options in a sheet. */
-export const OptionRow = ({ children, isSelected, label, onPress }: OptionRowProps) => (
+export const OptionRow = ({ children, isSelected, label, value, onPress }: OptionRowProps) => (
   <PressableWrapper
     accessibilityLabel={label}
     accessibilityRole="button"
     aria-selected={isSelected}
+    aria-valuetext={value}
     onPress={onPress}
     style={styles.row}
   >

@@ -146,7 +146,7 @@ test('offers a customer’s cards and shipping methods after a guest has signed 
   await preview();
   await act(async () => screen.getByRole('button', { name: 'Choose Payment Method' }).click());
   expect(screen.getByText('Visa ending in 4417')).toBeTruthy();
-  const method = screen.getByRole('button', { name: 'select shipping method' });
+  const method = screen.getByRole('button', { name: /^select shipping method(,|$)/ });
   expect(method.getAttribute('aria-disabled')).toBeNull();
 });
 

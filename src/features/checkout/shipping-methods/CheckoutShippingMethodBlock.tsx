@@ -2,7 +2,11 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectShippingAddressToDisplay } from '@/features/cart/addresses/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
-import { selectProductsWithShippingSurcharge } from '@/features/cart/shipping/selectors';
+import {
+  selectProductsWithShippingSurcharge,
+  selectShippingMethodDeliveryDates,
+  selectShippingMethodToDisplay,
+} from '@/features/cart/shipping/selectors';
 import { PressableWrapper } from '@/ui/buttons/PressableWrapper';
 import { ExpandableBox } from '@/ui/controls/ExpandableBox';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
@@ -14,6 +18,7 @@ import { CheckoutShippingMethodDisplayLabel } from './CheckoutShippingMethodDisp
 import { CheckoutShippingMethods } from './CheckoutShippingMethods';
 import { CheckoutShippingSurchargeBlock } from './CheckoutShippingSurchargeBlock';
 import { CheckoutShippingSurchargeToggleRow } from './CheckoutShippingSurchargeToggleRow';
+import { shippingMethodName, spokenDetails } from './methodName';
 import {
   selectIsPendingShippingMethods,
   selectShippingMethodDisplayState,
@@ -25,6 +30,8 @@ export function CheckoutShippingMethodBlock() {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const address = useAppSelector(selectShippingAddressToDisplay);
   const displayState = useAppSelector(selectShippingMethodDisplayState);
+  const method = useAppSelector(selectShippingMethodToDisplay);
+  const dates = useAppSelector(selectShippingMethodDeliveryDates);
   const hasMethods = useAppSelector((state) => selectShippingMethods(state).length > 0);
   const isPending = useAppSelector(selectIsPendingShippingMethods);
   const isCartBusy = useAppSelector(selectIsPendingCartActions);
@@ -49,6 +56,9 @@ export function CheckoutShippingMethodBlock() {
       <PressableWrapper
         accessibilityLabel="select shipping method"
         accessibilityRole="button"
+        aria-valuetext={
+          method && `${shippingMethodName(method.name)}, ${spokenDetails(method.price, dates)}`
+        }
         disabled={isDisabled}
         onPress={openSheet}
         style={[styles.row, isDisabled && styles.dimmed]}

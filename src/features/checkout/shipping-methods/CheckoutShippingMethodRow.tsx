@@ -7,6 +7,7 @@ import { NO_AMOUNT } from '@/features/cart/totals/selectors';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { OptionRow } from '../blocks/OptionRow';
+import { spokenDetails } from './methodName';
 import type { ShippingMethod } from './models';
 
 interface CheckoutShippingMethodRowProps {
@@ -22,12 +23,19 @@ export function CheckoutShippingMethodRow({
   const { id, key, name, minDeliveryDate, maxDeliveryDate, price, basePrice } = shippingOption;
   const isChosen = useAppSelector((state) => selectShippingMethodToDisplay(state)?.id === id);
 
+  const dates = minDeliveryDate && maxDeliveryDate && `${minDeliveryDate} - ${maxDeliveryDate}`;
+
   function choose() {
     dispatch(updateShippingMethod(key));
     requestClose();
   }
   return (
-    <OptionRow isSelected={isChosen} label={`select shipping method of ${name}`} onPress={choose}>
+    <OptionRow
+      isSelected={isChosen}
+      label={`select shipping method of ${name}`}
+      onPress={choose}
+      value={spokenDetails(price, dates)}
+    >
       <View style={styles.texts}>
         <Text maxFontSizeMultiplier={1.75} style={[styles.text, styles.name]}>
           {name}
@@ -36,7 +44,7 @@ export function CheckoutShippingMethodRow({
           Estimated Delivery
         </Text>
         <Text maxFontSizeMultiplier={1.75} style={styles.text}>
-          {minDeliveryDate && maxDeliveryDate ? `${minDeliveryDate} - ${maxDeliveryDate}` : ' '}
+          {dates || ' '}
         </Text>
       </View>
       <Price basePrice={basePrice} price={price} />

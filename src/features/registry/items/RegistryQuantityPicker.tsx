@@ -10,8 +10,9 @@ interface RegistryQuantityPickerProps {
   onQuantityChange: (quantity: number) => void;
   minQuantity?: number;
   maxQuantity?: number;
-  /** An empty label isn't shown. */
   label?: string;
+  /** Don't show the label, because it is written above. Screen readers still say it. */
+  hidesLabel?: boolean;
 }
 
 /** Changes a quantity with two buttons. */
@@ -21,17 +22,19 @@ export function RegistryQuantityPicker({
   minQuantity = 1,
   maxQuantity = Number.POSITIVE_INFINITY,
   label = 'Quantity',
+  hidesLabel = false,
 }: RegistryQuantityPickerProps) {
   const isLeast = quantity <= minQuantity;
   return (
     <View style={styles.picker}>
-      {label !== '' && (
+      {!hidesLabel && (
         <Text maxFontSizeMultiplier={1.5} style={styles.label}>
           {label}
         </Text>
       )}
       <View style={styles.row}>
         <IconButton
+          aria-valuetext={hidesLabel ? label : undefined}
           disabled={isLeast}
           label="reduce quantity by one"
           onPress={() => onQuantityChange(quantity - 1)}
@@ -43,6 +46,7 @@ export function RegistryQuantityPicker({
           {quantity}
         </Text>
         <IconButton
+          aria-valuetext={hidesLabel ? label : undefined}
           disabled={quantity >= maxQuantity}
           label="increase quantity by one"
           onPress={() => onQuantityChange(quantity + 1)}

@@ -159,8 +159,8 @@ test('sends only the values that the owner has changed', async () => {
   fireEvent.click(mostWanted);
   expect(save.getAttribute('aria-disabled')).toBe('true');
 
-  const [, lessWanted] = screen.getAllByLabelText('reduce quantity by one');
-  for (const _ of [1, 2, 3]) fireEvent.click(lessWanted as HTMLElement);
+  const lessWanted = screen.getByLabelText('reduce quantity by one, Requested Quantity');
+  for (const _ of [1, 2, 3]) fireEvent.click(lessWanted);
   pressTwice(save);
   await waitFor(() => expect(screen.queryByText('Save Changes')).toBeNull());
   await act(app.rest);

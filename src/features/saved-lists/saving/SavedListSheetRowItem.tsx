@@ -57,6 +57,7 @@ export function SavedListSheetRowItem({
       </View>
       <View style={styles.button}>
         <GlobalButton
+          aria-valuetext={name}
           isLoading={isPending}
           onPress={onPressAdd}
           renderIcon={isPending || isAdded ? icon : undefined}

@@ -1,4 +1,7 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { countOf } from '@/core/text/countOf';
+import { announce } from '@/platform/announce';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { AlgoliaFilterSectionEmpty } from '../filters/AlgoliaFilterSectionEmpty';
 import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
@@ -7,6 +10,7 @@ import { selectAlgoliaSearchResults } from '../state/cards';
 import { useSearchSelector } from '../state/OwnSearch';
 import {
   selectAlgoliaSearchQuery,
+  selectAlgoliaTotalNumberOfHits,
   selectHasSearchAnswer,
   selectIsPendingSearchResults,
   selectSearchError,
@@ -26,7 +30,14 @@ export function AlgoliaProductList({ category }: { category?: string }) {
   const isPending = useSearchSelector(selectIsPendingSearchResults);
   const hasFailed = useSearchSelector(selectSearchError) !== null;
 
-  const isEmpty = hits.length === 0 && hasAnswer && !isPending && !hasFailed;
+  const total = useSearchSelector(selectAlgoliaTotalNumberOfHits);
+  const announceTotal = useEffectEvent(() => announce(countOf(total, 'result')));
+  const isComplete = hasAnswer && !isPending && !hasFailed;
+  useEffect(() => {
+    if (isComplete) announceTotal();
+  }, [isComplete]);
+
+  const isEmpty = hits.length === 0 && isComplete;
   const canBeCleared = hasFilters || isForStore;
   return (
     <View style={styles.area}>

@@ -68,10 +68,20 @@ export function SelectStoreButton({
     </Text>
   );
 
+  const { address1, address2, city, stateCode, zip, haversine } = store;
+  const spoken = [
+    sortByLocation && haversine > 0 && `${haversine} miles`,
+    address1,
+    address2,
+    `${city}, ${stateCode} ${zip}`,
+    shouldShowAvailability && IN_WORDS[availability],
+  ];
+
   return (
     <Pressable
       accessibilityLabel={`select ${store.name}`}
       aria-selected={isSelected}
+      aria-valuetext={spoken.filter(Boolean).join(', ')}
       disabled={disabled}
       onLayout={({ nativeEvent }) => {
         if (isSelected) onPlaceSelected(nativeEvent.layout);

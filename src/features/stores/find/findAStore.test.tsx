@@ -57,10 +57,13 @@ function open(params: FindAStoreParams) {
   );
 }
 const rows = () =>
-  screen.getAllByRole('button', { name: /^select/ }).map((row) => row.getAttribute('aria-label'));
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-const isDisabled = (name: string) =>
-  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
+  screen
+    .getAllByRole('button', { name: /^select/ })
+    .map((row) => row.getAttribute('aria-label')?.split(',')[0]);
+/** The label of a store's button also contains the address. */
+const button = (name: string) => screen.getByRole('button', { name: RegExp(`^${name}(,|$)`) });
+const press = (name: string) => fireEvent.click(button(name));
+const isDisabled = (name: string) => button(name).getAttribute('aria-disabled') === 'true';
 
 const hasClosed = () => screen.queryByRole('searchbox') === null;
 
@@ -116,6 +119,6 @@ test('offers another try when the stores can’t be loaded', async () => {
   open({ isChangeMyStore: true });
   expect(screen.queryByText('No stores were found.')).toBeNull();
   fireEvent.click(screen.getByText('Try Again'));
-  expect(await screen.findByRole('button', { name: 'select Ridgeport' })).toBeTruthy();
+  expect(await screen.findByRole('button', { name: /^select Ridgeport/ })).toBeTruthy();
   await expect.poll(() => app.store.getState().stores.selectedStoreId).toBe('098');
 });

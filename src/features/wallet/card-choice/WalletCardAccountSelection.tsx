@@ -51,6 +51,7 @@ export function WalletCardAccountSelection({
               accessibilityLabel={cardAccountLabel}
               accessibilityRole="button"
               aria-selected={isChosen}
+              aria-valuetext={balance}
               disabled={isChosen}
               key={cardAccount}
               onPress={() => choose(cardAccount)}

@@ -66,10 +66,10 @@ test('shows the first card until the shopper chooses another', async () => {
 
   app.started.length = 0;
   fireEvent.click(toggle());
-  fireEvent.click(await screen.findByRole('button', { name: '•••• 8852' }));
+  fireEvent.click(await screen.findByRole('button', { name: /^•••• 8852/ }));
   await act(app.rest);
   expect(toggle().textContent).toContain('••8852');
-  expect(screen.queryByRole('button', { name: '•••• 3307' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /^•••• 3307/ })).toBeNull();
   expect(app.started).toEqual(OF_THE_CARD);
 });
 

@@ -52,11 +52,14 @@ export function WalletComponentStatusBlock({
   footerElement,
   ...body
 }: WalletComponentStatusBlockProps) {
+  const statusText =
+    trueStatusText && falseStatusText && (status ? trueStatusText : falseStatusText);
   return (
     <View style={styles.block}>
       <Tappable
         accessibilityLabel={blockTitle}
         accessibilityRole={showCta ? 'button' : undefined}
+        aria-valuetext={statusText}
         disabled={!showCta}
         hitSlop={ICON_HIT_SLOP}
         onPress={onPressCta}
@@ -66,12 +69,12 @@ export function WalletComponentStatusBlock({
           <Text maxFontSizeMultiplier={1.25} style={styles.title}>
             {blockTitle}
           </Text>
-          {!!trueStatusText && !!falseStatusText && (
+          {!!statusText && (
             <Text
               maxFontSizeMultiplier={1.25}
               style={[styles.status, { color: status ? Colors.GREEN : Colors.BRAND_PRIMARY }]}
             >
-              {`● ${status ? trueStatusText : falseStatusText}`}
+              {`● ${statusText}`}
             </Text>
           )}
         </View>

@@ -29,6 +29,7 @@ export function SneakerReleaseContentCard({ module, tabTitle }: SneakerReleaseCo
     <Tappable
       accessibilityLabel={productName}
       accessibilityRole={IMAGE_BUTTON}
+      aria-valuetext={[formatToShortDate(releaseDate), colorText].filter(Boolean).join(', ')}
       onPress={() =>
         dispatch(fetchAndNavigateToProduct({ query: link?.productID ?? '', navigation }))
       }

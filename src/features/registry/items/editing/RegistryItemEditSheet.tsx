@@ -87,7 +87,8 @@ export function RegistryItemEditSheet({
           title="Purchased Items"
         >
           <RegistryQuantityPicker
-            label=""
+            hidesLabel
+            label="Purchased Items"
             maxQuantity={values.requestedQuantity}
             minQuantity={0}
             onQuantityChange={(purchasedQuantity) => change({ purchasedQuantity })}
@@ -97,7 +98,8 @@ export function RegistryItemEditSheet({
       )}
       <EditSection hint={`Current: ${item.requestedQuantity}`} title="Requested Quantity">
         <RegistryQuantityPicker
-          label=""
+          hidesLabel
+          label="Requested Quantity"
           maxQuantity={99}
           onQuantityChange={(requestedQuantity) => change({ requestedQuantity })}
           quantity={values.requestedQuantity}
