@@ -176,7 +176,8 @@ async function makeChange<Data, Held>(
   const seen = await look();
   if (seen.found) return seen.found;
   if (isReplaced()) return handOver();
-  const failure = { ...result, ...failureOf(result.error) };
+  // A response without an error has no reason either. Then the page has its own words.
+  const failure = { ...result, ...failureOf(result.error ?? HttpErrorResponseModel()) };
   // The server may still make the change of the last attempt.
   if (last && isRefusal(result.status)) remember();
   const mayStillCome = !seen.now || failure.error.hasTimedOut;
