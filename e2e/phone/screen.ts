@@ -83,6 +83,8 @@ export function makeScreen({ callback }: Bridge) {
     getInnerSize: (view: View) => rectOf(view).slice(2),
     getOffset: () => [null, 0, 0],
     getParentNode: () => null,
+    getScrollPosition: () => [0, 0],
+    getScrollSize: (view: View) => rectOf(view).slice(2),
     getTextContent: wordsOf,
     setNativeProps() {},
   };
