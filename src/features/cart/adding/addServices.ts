@@ -2,13 +2,12 @@ import { untilSettled } from '@/core/store/operation';
 import type { AppDispatch, RootState } from '@/core/store/state';
 import { CartApi } from '../api';
 import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
-import { cartOperation } from '../cartOperation';
 import type { CartModel } from '../models';
-import { getCart } from '../operations';
+import { cartChange, getCart } from '../operations';
 import type { ServiceItem } from '../requests';
 import { addedLine } from './addedLine';
 
-export const addServiceItemToCart = cartOperation(
+export const addServiceItemToCart = cartChange(
   'addServiceItemToCart',
   async ({ payload, ...callbacks }: CartRequest<ServiceItem>, tools) => {
     const result = await CartApi.addServiceItemToCart(payload, tools);

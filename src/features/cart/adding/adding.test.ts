@@ -7,12 +7,13 @@ import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { cartOf } from '../../../../sandbox/cart/cart';
+import { addService } from '../../../../sandbox/cart/changes';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { getCart } from '../operations';
 import type { AddToCartPayload } from '../requests';
 import { addRegistryItemToCart } from './addRegistryItemToCart';
-import { addServices } from './addServices';
+import { addServiceItemToCart, addServices } from './addServices';
 import { addToCart } from './addToCart';
 
 const sandbox = testSandbox();
@@ -189,6 +190,16 @@ test('adds services to the line of the product that was just added', async () =>
     shipped?.itemId,
     shipped?.itemId,
   ]);
+});
+
+test('shows a service that an earlier attempt has added', async () => {
+  const { id } = productOf('Spokehaven Milkround Bike');
+  await add(id);
+  const service = { serviceSku: '7700001', parentLineItemId: onServer()[0]?.itemId ?? '' };
+  addService(sandbox().world, AuthService.customerId ?? '', service);
+  await app.store.dispatch(addServiceItemToCart({ payload: service }));
+  await app.rest();
+  expect(app.store.getState().cart.cartDetails?.items).toHaveLength(2);
 });
 
 test.each([{}, { drop: 'answer' as const }])(
