@@ -1,5 +1,6 @@
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
-import { answerOf, mobileApi } from '@/api/http/service';
+import { change } from '@/api/http/change';
+import { doneOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
@@ -7,7 +8,15 @@ import type { OperationTools } from '@/core/store/operation';
 import { addLines, changeCart, changeLine } from './changeCart';
 import type { CartAddressModel, CartItemsModel, CartModel } from './models';
 import { isListed } from './offers/offerKeys';
-import { type CartResult, cart, cartOf, getCart, leaveCartBehind, withCart } from './ownCart';
+import {
+  type CartResult,
+  cart,
+  cartOf,
+  getCart,
+  leaveCartBehind,
+  ownCart,
+  withCart,
+} from './ownCart';
 import type {
   AddToCartPayload,
   CartAddress,
@@ -47,14 +56,20 @@ export const CartApi = {
     return result.data ? { ...result, data: { ...result.data, isWithTaxes: true } } : result;
   },
 
-  /**
-   * Doesn't use `changeCart`, because a cart that has to be reset often can't be read. If the response
-   * is lost, an empty cart shows that the reset has succeeded.
-   */
-  async deleteCart(): Promise<ServiceResult> {
-    const result = await answerOf(cart.delete(API_PATHS.cart));
-    if (!result.error) leaveCartBehind();
-    else if ((await getCart()).data?.items.length !== 0) return result;
+  async deleteCart(tools: OperationTools): Promise<ServiceResult> {
+    const { cartId } = ownCart() ?? {};
+    const result = await change<true, CartModel | 'broken'>(tools, {
+      what: ['cart', 'reset'],
+      send: () => doneOf(cart.delete(API_PATHS.cart)),
+      async read() {
+        const { data, ...rest } = await getCart();
+        // A cart that has to be reset often can't be read.
+        return rest.error?.status ? { data: 'broken' } : { ...rest, data };
+      },
+      find: (now) => now !== 'broken' && now.items.length === 0,
+    });
+    if (result.error) return result;
+    leaveCartBehind(cartId);
     // Otherwise, products that still had to be moved would appear in the new cart.
     const waiting = cartsLeftBehind();
     forgetCarts((one) => waiting.includes(one));

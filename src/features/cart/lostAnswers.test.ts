@@ -149,3 +149,18 @@ test('reports a failure to reset the cart only if it isn’t empty', async () =>
   }
   expect(app.store.getState().cart).toMatchObject({ error: null, itemIds: [] });
 });
+
+test('a cart that can’t be read can be reset, even if the server is slow or fails first', async () => {
+  sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 500, times: 99 });
+  sandbox().trouble({ path: '/v5/cart', method: 'DELETE', status: 500 });
+  expect((await app.store.dispatch(deleteCart())).type).toMatch('rejected');
+  makeLate(sandbox(), '/v5/cart', 'DELETE');
+  expect(await untilSettled(app.store.dispatch(deleteCart()))).toBeUndefined();
+  expect(selectToast(app.store.getState())?.message).toContain('could not confirm');
+  expect((await app.store.dispatch(deleteCart())).type).toMatch('fulfilled');
+  sandbox().clearTrouble();
+  await app.store.dispatch(getCart());
+  await app.rest();
+  expect(selectToast(app.store.getState())).toBeNull();
+  expect(app.store.getState().cart).toMatchObject({ error: null, itemIds: [] });
+});

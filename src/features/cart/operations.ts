@@ -74,9 +74,9 @@ export const getCartWithTaxes = cartOperation(
 );
 
 /** Replaces a broken cart with an empty one. */
-export const deleteCart = operation('deleteCart', async (_: undefined, { dispatch }) => {
+export const deleteCart = operation('deleteCart', async (_: undefined, tools) => {
   noteReset();
-  const result = await CartApi.deleteCart();
-  dispatch(getCart({ afterFailure: Boolean(result.error) }));
+  const result = await CartApi.deleteCart(tools);
+  tools.dispatch(getCart({ afterFailure: Boolean(result.error) }));
   return result;
 });

@@ -192,7 +192,6 @@ test('offers to reset the cart after three failures, and asks for confirmation',
   act(() => buttons.find(({ text }) => text === 'Reset')?.onPress?.());
   expect(app.started).toContain('deleteCart');
   expect(reported()).toEqual(['reset_cart']);
-  await act(app.rest);
 });
 
 test('adds only one gift card after two quick taps', async () => {
