@@ -4,7 +4,7 @@ import { accountEditProfile, getAccountInfo } from '@/api/account/operations';
 import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/addresses/operations';
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
-import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { selectToast } from '@/core/messages/toasts';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
@@ -93,4 +93,24 @@ test('doesn’t look for a change in the next shopper’s data', async () => {
     },
   );
   expect(result).toBe(refused);
+});
+
+test('notices that the last attempt has worked when the server has nothing left to change', async () => {
+  const tools = { tellDoubt: vi.fn(), handOver: () => new Promise<never>(() => {}) };
+  let held = '';
+  const make = (send: () => Promise<ServiceResult<string>>) =>
+    change(tools, {
+      what: ['name'],
+      value: 'Zoë',
+      send,
+      read: async () => ({ data: { name: held } }),
+      find: ({ name }) => name,
+    });
+  make(async () => ({ error: HttpErrorResponseModel({ hasTimedOut: true }) }));
+  await vi.waitFor(() => expect(tools.tellDoubt).toHaveBeenCalled());
+  const again = await make(async () => {
+    held = 'Zoë';
+    return { status: 304 };
+  });
+  expect(again.data).toBe('Zoë');
 });

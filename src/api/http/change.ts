@@ -171,10 +171,13 @@ async function makeChange<Data, Held>(
   const result = await send(now, before);
   const mayHaveWorked = last || (isUnique ?? result.status === HttpStatusCodes.NOT_FOUND);
   const isFinal = isRefusal(result.status) && !mayHaveWorked;
-  if (hasLeft() || isSuccess(result) || isFinal) return result;
+  // "Nothing to change" can mean that the last attempt has worked.
+  const isClear = isSuccess(result) && (result.data || !last);
+  if (hasLeft() || isClear || isFinal) return result;
 
   const seen = await look();
   if (seen.found) return seen.found;
+  if (isSuccess(result)) return result;
   if (isReplaced()) return handOver();
   // A response without an error has no reason either. Then the page has its own words.
   const failure = { ...result, ...failureOf(result.error ?? HttpErrorResponseModel()) };
