@@ -1,23 +1,32 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { getAddresses } from '@/api/addresses/operations';
+import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
 import { untilSettled } from '@/core/store/operation';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
+import { GIFT_CARD_SKU } from '@/features/products/giftCards';
 import { testApp } from '@/testing/app';
 import { makeLate } from '@/testing/late';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { cartOf } from '../../../sandbox/cart/cart';
+import { savedPaymentsOf } from '../../../sandbox/payment/savedPayments';
 import {
   updateCartBillingAddress,
   updateCartEmailAddress,
   updateCartShippingAddress,
 } from './addresses/operations';
-import { removeCartItem, updateCart, updateCartItem } from './lines/operations';
+import { editCartGiftCard, removeCartItem, updateCart, updateCartItem } from './lines/operations';
 import { addCouponCodeToCart, removeCouponCodeFromCart } from './offers/operations';
 import { deleteCart, getCart } from './operations';
-import { addGiftCardToCart, removeGiftCardFromCart } from './payment/operations';
+import {
+  addGiftCardToCart,
+  deleteCartPaymentMethod,
+  removeGiftCardFromCart,
+} from './payment/operations';
 import {
   deleteGiftMessage,
   updateGiftMessage,
@@ -163,4 +172,30 @@ test('a cart that can’t be read can be reset, even if the server is slow or fa
   await app.rest();
   expect(selectToast(app.store.getState())).toBeNull();
   expect(app.store.getState().cart).toMatchObject({ error: null, itemIds: [] });
+});
+
+test('replaces an edited gift card once, although another attempt reads the cart before it', async () => {
+  const card = { addToCartType: AddToCartTypes.SHIP, itemId: GIFT_CARD_SKU, quantity: 1 };
+  const giftCardInfo = { value: 30, recipientEmail: 'kim@quorvel.example' };
+  const payload = { ...card, giftCardInfo, cartItemId: firstLine() };
+  sandbox().trouble({ path: '/v5/cart/*/items', drop: 'answer' });
+  sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: 4 });
+  const first = app.store.dispatch(editCartGiftCard({ payload }));
+  expect(await untilSettled(first)).toBeUndefined();
+  expect((await app.store.dispatch(editCartGiftCard({ payload }))).type).toMatch('fulfilled');
+  await app.rest();
+  const lines = app.store.getState().cart.cartDetails?.items ?? [];
+  expect(lines.filter(({ sku }) => sku === GIFT_CARD_SKU)).toMatchObject([{ quantity: 1 }]);
+});
+
+test('deletes the cart’s payment method, even if the cart can’t be read afterwards', async () => {
+  const { world } = sandbox();
+  const customerId = AuthService.customerId ?? '';
+  const [payment] = savedPaymentsOf(world, customerId);
+  Object.assign(cartOf(world, customerId), { payment });
+  await Promise.all([app.store.dispatch(getCart()), app.store.dispatch(getPaymentMethods())]);
+  sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503 });
+  const deletion = await app.store.dispatch(deleteCartPaymentMethod(payment?.id ?? ''));
+  expect(deletion.type).toMatch('fulfilled');
+  expect(cartOf(world, customerId).payment).toBeUndefined();
 });

@@ -5,6 +5,7 @@ import { cartOperation } from '../cartOperation';
 import { lineIsGone } from '../changeCart';
 import { removeFromCartAnalyticsEvent } from '../events';
 import { cartChange, reconcile } from '../operations';
+import { type CartResult, ownCart } from '../ownCart';
 import type { AddToCartPayload, CartLineChange } from '../requests';
 
 const lineChange = (type: string) =>
@@ -37,7 +38,10 @@ interface EditedGiftCard extends AddToCartPayload {
 /** Replaces the card's line with a new one. */
 async function replaceCard({ cartItemId, ...card }: EditedGiftCard, tools: OperationTools) {
   const shown = tools.getState().cart.cartDetails;
-  const removal = await CartApi.removeCartItem(cartItemId, tools);
+  // An earlier attempt may have removed it. Removing it again would read the cart, and then the card
+  // that this attempt looks for would count as seen by the shopper.
+  const isRemoved = ownCart()?.items.every(({ itemId }) => itemId !== cartItemId);
+  const removal: CartResult = isRemoved ? {} : await CartApi.removeCartItem(cartItemId, tools);
   if (removal.error) return removal;
   // The card was ordered or discarded with the whole cart.
   const isNewCart = removal.data && removal.data.cartId !== shown?.cartId;

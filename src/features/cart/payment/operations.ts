@@ -1,3 +1,4 @@
+import { HttpStatusCodes } from '@/api/http/status';
 import { deletePaymentMethod } from '@/api/payment-methods/operations';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { untilSettled } from '@/core/store/operation';
@@ -47,7 +48,8 @@ export const deleteCartPaymentMethod = cartChange(
       const removal = await CartApi.removeCartPayment(id, tools);
       if (removal.error) return removal;
     }
-    return CartApi.getCart();
+    // Makes `cartChange` load the cart.
+    return { status: HttpStatusCodes.NOT_MODIFIED };
   },
 );
 
