@@ -7,8 +7,10 @@ import type { Sandbox } from '../../sandbox/server';
  */
 export function makeLate(sandbox: Sandbox, path: string, method?: string): void {
   sandbox.trouble({ method, path, late: 60_000 });
+  const pattern = new RegExp(`${path.replaceAll('*', '.*')}$`);
   const interceptor = httpClient.interceptors.request.use((request) => {
-    if (request.method === 'get') return request;
+    // Other changes, such as those after a sign-in, aren't late.
+    if (request.method === 'get' || !pattern.test(request.url ?? '')) return request;
     httpClient.interceptors.request.eject(interceptor);
     return { ...request, adapter: 'http', timeout: 4_900 };
   });

@@ -16,6 +16,8 @@ export interface Change<Data, Held = Data> {
   what: unknown[];
   /** The new value, if the change replaces one. A newer value replaces the one of an earlier attempt. */
   value?: unknown;
+  /** The server can't replace the new value by the one of an earlier attempt. */
+  isFinal?: boolean;
   /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
   send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
   /** Reads what the server holds. */
@@ -60,6 +62,8 @@ interface Attempt {
   sentAt: number;
   hasLeft: () => boolean;
   handOver: OperationTools['handOver'];
+  /** Whether the server holds the value of this attempt, or of one before it that is in doubt too. */
+  isHeld: (now: unknown) => boolean;
   /** The outcome is known. */
   isSettled?: boolean;
 }
@@ -112,7 +116,16 @@ async function makeChange<Data, Held>(
   const before = (last ? last.before : (present?.data ?? shown?.())) as Held | undefined;
   // Without it, the result couldn't be told from what was there before.
   if (present?.error && !before) return { ...failureOf(present.error), status: present.status };
-  const attempt = { value: hashOf(value), before, sentAt: last?.sentAt ?? 0, hasLeft, handOver };
+  const former = newest.get(hashOf(what));
+  const earlier = former?.isSettled ? undefined : former;
+  const attempt: Attempt = {
+    value: hashOf(value),
+    before,
+    sentAt: last?.sentAt ?? 0,
+    hasLeft,
+    handOver,
+    isHeld: (held) => Boolean(find(held as Held, before) || earlier?.isHeld(held)),
+  };
   if (value !== undefined) newest.set(hashOf(what), attempt);
   const isReplaced = () => value !== undefined && newest.get(hashOf(what)) !== attempt;
   const endOfDoubt = () => attempt.sentAt + MAX_DOUBT;
@@ -193,15 +206,17 @@ async function makeChange<Data, Held>(
  */
 async function keepValue<Data, Held>(
   { what, send, read, find }: Change<Data, Held>,
-  end: number,
+  former: Attempt,
 ): Promise<void> {
   const attempt = newest.get(hashOf(what));
   const isOver = () => attempt?.hasLeft() || newest.get(hashOf(what)) !== attempt;
+  const end = former.sentAt + MAX_DOUBT;
   for (let pause = 1_000; Date.now() < end; pause = Math.min(2 * pause, MAX_PAUSE)) {
     await sleep(pause);
     if (isOver()) return;
     const { data: now } = await read();
-    if (now && !isOver() && !find(now)) await send();
+    // Any other value is a newer choice, such as from another phone.
+    if (now && !isOver() && !find(now) && former.isHeld(now)) await send();
   }
 }
 
@@ -217,12 +232,12 @@ export async function change<Data, Held = Data>(
   tools: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const { what, value } = details;
+  const { what, value, isFinal } = details;
   const former = newest.get(hashOf(what));
   const result = await makeChange(tools, details);
   const own = newest.get(hashOf(what));
   if (own) own.isSettled = true;
-  const mayReturn = former && !former.isSettled && former.value !== hashOf(value);
-  if (mayReturn && !result.error) keepValue(details, former.sentAt + MAX_DOUBT);
+  const mayReturn = former && !former.isSettled && former.value !== hashOf(value) && !isFinal;
+  if (mayReturn && !result.error) keepValue(details, former);
   return result;
 }

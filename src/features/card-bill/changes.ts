@@ -45,6 +45,8 @@ export async function sendCancellation(cardId: string, tools: OperationTools) {
   const result = await change<unknown, CardPendingPaymentModel[]>(tools, {
     what: ['scheduled payment', cardId],
     value: 'canceled',
+    // The next payment is a new one, which must not be canceled too.
+    isFinal: true,
     send: () => CardPaymentsApi.cancelPendingPayment(cardId),
     read: () => CardPaymentsApi.getPendingPayments(cardId),
     find: (payments) => payments.length === 0,

@@ -5,6 +5,8 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { restoreUnfinished } from '@/api/session/unfinished';
+import { DOUBT } from '@/api/http/change';
+import { sleep } from '@/core/sleep';
 import { selectToast } from '@/core/messages/toasts';
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
@@ -23,7 +25,12 @@ import {
   setUpAutoPaySubmit,
 } from './autoPayOperations';
 import { AutoPaymentTypes, CardFundingAccountModel } from './models';
-import { makePayment, selectPaymentIsInDoubt } from './operations';
+import {
+  cancelPendingPayment,
+  changePayment,
+  makePayment,
+  selectPaymentIsInDoubt,
+} from './operations';
 import {
   selectHasAutoPay,
   selectMakeAPaymentError,
@@ -151,6 +158,18 @@ test('sends a payment again that hasn’t reached the bank after two minutes', a
   expect(selectMakeAPaymentError(app.store.getState())).toBeTruthy();
   await dispatch(makePayment({ payload: payment })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
+});
+
+test('keeps a new payment after the one before it was changed and canceled', async () => {
+  await dispatch(makePayment({ payload: payment })).unwrap();
+  makeLate(sandbox(), PATH, 'PUT');
+  dispatch(changePayment({ payload: { ...payment, amount: 50 } }));
+  await vi.waitFor(() => expect(toast()).toBe(DOUBT));
+  await dispatch(cancelPendingPayment({ payload: CARD })).unwrap();
+  await dispatch(makePayment({ payload: { ...payment, amount: 50 } })).unwrap();
+  await app.rest();
+  for (let i = 0; i < 30; i += 1) await sleep(40);
+  expect(card()?.payment?.amount).toBe(50);
 });
 
 const lockWallet = (enhancedSecurityStatus: EnhancedSecurity) =>
