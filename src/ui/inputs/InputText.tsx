@@ -82,7 +82,7 @@ export function InputText<Values extends FieldValues>({
         />
       </View>
       <View style={styles.row}>
-        {showDollarSign && field.state !== 'Empty' && (
+        {showDollarSign && field.labelState !== 'Empty' && (
           <Text maxFontSizeMultiplier={1.5} style={[styles.dollar, textStyle]}>
             {'$ '}
           </Text>
