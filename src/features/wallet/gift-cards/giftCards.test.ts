@@ -3,12 +3,14 @@ import { updateAuth } from '@/api/auth/actions';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { untilSettled } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { dispatch } from '@/core/store/store';
 import { CartModel } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -140,6 +142,18 @@ test('finds out whether a change was made when its response is lost, and counts 
   }
   const added = giftCards(sandbox().world).get(NEW)?.balance;
   expect(balances()).toEqual([(outdoors ?? 0) + (generic ?? 0), rewards, added]);
+});
+
+test('finds a merge in doubt even if more cards were merged meanwhile', async () => {
+  await shopAs('gwen.gifford@quorvel.example');
+  const [target = '', source = '', other = ''] = select(
+    selectSavedGiftCardNumbersWithNonZeroBalance,
+  );
+  makeLate(sandbox(), '/v5/wallet/giftCards/merge');
+  const first = dispatch(mergeGiftCards([target, source]));
+  await untilSettled(first);
+  await dispatch(mergeGiftCards([target, source, other])).unwrap();
+  expect((await first).type).toMatch(/fulfilled$/);
 });
 
 test('refuses a wrong PIN even for a saved card, before the wallet has loaded', async () => {

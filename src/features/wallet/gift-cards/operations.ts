@@ -93,7 +93,8 @@ export const mergeGiftCards = operation(
       shown: () => storedCards(tools),
       find: (wallet, before = []) =>
         worthOf(wallet, sources) === 0 &&
-        worthOf(wallet, [target]) === worthOf(before, cardNumbers),
+        // Other cards may have been merged into the same one since.
+        worthOf(wallet, [target]) >= worthOf(before, cardNumbers),
     });
     // Reload even after a failure, because some balances may have been moved.
     reload(tools);
