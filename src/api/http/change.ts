@@ -1,3 +1,4 @@
+import { UIMessages } from '@/core/constants/messages';
 import { NO_MESSAGE } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
@@ -45,8 +46,6 @@ export interface Change<Data, Held = Data> {
   /** Tells the shopper that the outcome isn't known yet. */
   doubt?: string;
 }
-
-export const DOUBT = 'We could not confirm your change yet. We’ll keep checking.';
 
 /** In milliseconds after sending. No server makes a change later than this. */
 export const MAX_DOUBT = 120_000;
@@ -109,9 +108,10 @@ async function makeChange<Data, Held>(
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
   const { what, value, send, read, find, shown, isShared, isCostly, isUnique, sentAt } = details;
-  const { firstPause = 1_000, doubt = DOUBT } = details;
+  const { firstPause = 1_000, doubt = UIMessages.IN_DOUBT } = details;
   const hasLeft = watchShopper();
-  const last = takeOver(details) ?? (sentAt ? { sentAt, before: undefined } : undefined);
+  const open = takeOver(details);
+  const last = open ?? (sentAt ? { sentAt, before: undefined } : undefined);
   const present = last || !isShared ? undefined : await read();
   const before = (last ? last.before : (present?.data ?? shown?.())) as Held | undefined;
   // Without it, the result couldn't be told from what was there before.
@@ -171,7 +171,7 @@ async function makeChange<Data, Held>(
   let now: Held | undefined;
   if (last) {
     // What adds something would be made twice if it were sent too early.
-    const patience = shown || isCostly ? PATIENCE : 0;
+    const patience = shown || (isCostly && open) ? PATIENCE : 0;
     const seen = await lookUntil(Math.min(Date.now() + patience, endOfDoubt()));
     if (seen.found) return seen.found;
     const mayStillCome = !seen.now || (isCostly && Date.now() < endOfDoubt());

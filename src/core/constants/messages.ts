@@ -11,6 +11,7 @@ export const UIMessages = {
   GENERIC_ERROR: 'Something went wrong, Please try again later',
   GOOGLE_PAY_ERROR:
     'Something went wrong with Google Pay. Please check your Google Pay settings and try again later.',
+  IN_DOUBT: 'We could not confirm your change yet. We’ll keep checking.',
   IF_APPLICABLE: 'if applicable',
   LOADING_TEXT: '...',
   LOGIN_ERROR: "We're sorry, this information does not match our records. Please try again.",

@@ -9,6 +9,8 @@ interface Running {
   inBackground: boolean;
   /** A change whose outcome isn't known yet. */
   isInDoubt?: boolean;
+  /** Newer data has arrived since the change was in doubt. */
+  hasNewerData?: boolean;
 }
 
 /** The outcome of the requests for one resource (see `OperationOptions`). */
@@ -77,8 +79,8 @@ const reads = createSlice({
       }
       if (requestStatus === 'fulfilled' && !unchanged) {
         resource.isAnswered = true;
-        // Newer data shows what the server has now, whatever becomes of a change in doubt.
-        resource.running = resource.running.filter(({ isInDoubt }) => !isInDoubt);
+        // It shows what the server has now, whatever becomes of a change in doubt.
+        for (const request of resource.running) request.hasNewerData = request.isInDoubt;
       }
       const name = type.replace(/\/\w+$/, '');
       const others = resource.failed.filter((failed) => failed !== name);
@@ -92,6 +94,9 @@ const reads = createSlice({
 
 export const readsReducer = reads.reducer;
 
+const inFlight = (resource?: Resource) =>
+  resource?.running.filter(({ hasNewerData }) => !hasNewerData) ?? [];
+
 /** Whether the store has data of this resource. */
 export const selectHasData = ({ reads }: RootState, resource: string): boolean =>
   own(reads.resources, resource)?.isAnswered ?? false;
@@ -99,7 +104,7 @@ export const selectHasData = ({ reads }: RootState, resource: string): boolean =
 /** How many changes have an outcome that isn't known yet. */
 export const selectDoubtCount = ({ reads: { resources } }: RootState): number =>
   Object.values(resources)
-    .flatMap(({ running }) => running)
+    .flatMap(inFlight)
     .filter(({ isInDoubt }) => isInDoubt).length;
 
 interface Reading<Arg> {
@@ -120,6 +125,8 @@ export interface ReadStatus {
   hasFailed: boolean;
   /** The app doesn't know yet what became of a change to the data. */
   isInDoubt: boolean;
+  /** A change may still be made, even if newer data has arrived since it was in doubt. */
+  mayChange: boolean;
   /** True from the first response or failure on. Until then, keep the place of what may appear. */
   isSettled: boolean;
 }
@@ -132,7 +139,7 @@ export function selectReadStatus<Arg>(
   const resource = own(resources, resourceOf(arg));
   const wasAnswered = resource?.isAnswered ?? false;
   const hasFailed = resource?.failed.includes(typePrefix) ?? false;
-  const running = resource?.running ?? [];
+  const running = inFlight(resource);
   const isInDoubt = running.some((request) => request.isInDoubt);
   return {
     wasAnswered,
@@ -140,6 +147,7 @@ export function selectReadStatus<Arg>(
     isPending: running.some(({ inBackground, isInDoubt }) => !inBackground && !isInDoubt),
     hasFailed,
     isInDoubt,
+    mayChange: resource?.running.some((request) => request.isInDoubt) ?? false,
     isSettled: wasAnswered || hasFailed,
   };
 }
@@ -149,7 +157,7 @@ export const selectIsRunning = <Arg>(
   { reads: { resources } }: RootState,
   { resourceOf }: Reading<Arg>,
   arg: Arg,
-): boolean => (own(resources, resourceOf(arg))?.running.length ?? 0) > 0;
+): boolean => inFlight(own(resources, resourceOf(arg))).length > 0;
 
 /**
  * Whether a read was last started before `since`, in milliseconds since 1970, and isn't in flight.
@@ -162,7 +170,7 @@ export function selectIsOutdated<Arg>(
   since: number,
 ): boolean {
   const resource = own(resources, resourceOf(arg));
-  if (!resource || resource.running.length > 0) return false;
+  if (!resource || inFlight(resource).length > 0) return false;
   const { startedAt = Number.NEGATIVE_INFINITY } = resource;
   // The phone's clock may have been set back.
   return startedAt < since || startedAt > Date.now();

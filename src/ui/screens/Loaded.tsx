@@ -1,4 +1,5 @@
 import { type ReactNode, useEffectEvent, useLayoutEffect } from 'react';
+import { UIMessages } from '@/core/constants/messages';
 import type { Read } from '@/core/store/useRead';
 import { ErrorBox } from '../controls/ErrorBox';
 import { FullScreenActivityIndicator } from '../loaders/FullScreenActivityIndicator';
@@ -36,6 +37,7 @@ export function Loaded({
   const isKnown = reads.every((read) => read.isKnown);
   const isPending = reads.some((read) => read.isPending);
   const hasFailed = !isKnown && !isPending;
+  const isInDoubt = reads.some((read) => read.isInDoubt);
   function tryAgain() {
     for (const { load } of reads) load();
   }
@@ -57,7 +59,7 @@ export function Loaded({
         (renderFailure && !isHeld ? (
           renderFailure(tryAgain)
         ) : (
-          <ErrorBox message={failure} onPress={tryAgain} />
+          <ErrorBox message={isInDoubt ? UIMessages.IN_DOUBT : failure} onPress={tryAgain} />
         ))}
       {!isKnown && isPending && !isHeld && <FullScreenActivityIndicator color={color} />}
       {(isKnown || isHeld) && children}

@@ -1,5 +1,5 @@
 import { StyleSheet, Text } from 'react-native';
-import { DOUBT } from '@/api/http/change';
+import { UIMessages } from '@/core/constants/messages';
 import { useAppSelector } from '@/core/store/hooks';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -36,7 +36,7 @@ export function VerifyAutoPayScreen({ flow, change }: VerifyAutoPayScreenProps) 
     <StepPage
       buttonTitle="Submit"
       aboveButton={<DownloadDetailsButton />}
-      errorMessage={error ?? (flow.isInDoubt ? DOUBT : undefined)}
+      errorMessage={error ?? (flow.isInDoubt ? UIMessages.IN_DOUBT : undefined)}
       isPending={useAppSelector(selectIsAnyAutoPayActionPending)}
       onSubmit={() => submit(change)}
       title={TITLES[change]}

@@ -50,6 +50,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const isInDoubt = useParametricSelector(selectPaymentIsInDoubt, cardId);
   const reads = useScheduledPaymentReads(cardId);
   useRefreshWhenShown([useRead(getCardAccountDetails, cardId)]);
+  const doubt = reads.some((read) => read.mayChange) ? UIMessages.IN_DOUBT : undefined;
   const isKnown = reads.every((read) => read.isKnown);
   const hasStatements = useFeatureFlag('pdfStatementsEnabled');
 
@@ -60,7 +61,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   }
   return (
     <View style={styles.block}>
-      <ErrorBox message={isInDoubt ? PAYMENT_IN_DOUBT : undefined} />
+      <ErrorBox message={isInDoubt ? PAYMENT_IN_DOUBT : doubt} />
       <PendingTransactions cardId={cardId} />
       <View style={styles.columns}>
         <Column label="Payment Due">{paymentDueDate}</Column>

@@ -40,7 +40,7 @@ export function usePaymentFlow({ cardId, route, firstStep = 1, present = {} }: F
     autoPay,
     isAutoPay: route !== 'payment',
     /** What the shopper has submitted may still succeed. */
-    isInDoubt: route === 'payment' ? isPaymentInDoubt : scheduled.some((read) => read.isInDoubt),
+    isInDoubt: route === 'payment' ? isPaymentInDoubt : scheduled.some((read) => read.mayChange),
     isManageAutoPay: route === 'changedAutoPay',
     screenNumber,
     updateScreenNumber,

@@ -83,15 +83,18 @@ test('finds out that a payment was canceled when the response is lost', async ()
   expect(shown()).toBeNull();
 });
 
-test('doesn’t show a payment as scheduled while its cancellation is in doubt', async () => {
+test('doesn’t show a payment as surely scheduled while its cancellation is in doubt', async () => {
   drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
   await act(app.rest);
   screen.getByText('$35.00');
   makeLate(sandbox(), PATH, 'DELETE');
   const onSuccess = vi.fn();
   dispatch(cancelPendingPayment({ payload: CARD, onSuccess }));
-  await screen.findByText(/didn’t load/);
+  await screen.findByText(/could not confirm/);
   expect(screen.queryByText('$35.00')).toBeNull();
+  press('Try Again');
+  await screen.findByText('$35.00');
+  screen.getByText(/could not confirm/);
   sandbox().clearTrouble();
   await screen.findByText(/No Scheduled/);
   expect(onSuccess).toHaveBeenCalledOnce();
