@@ -28,8 +28,8 @@ export interface Trouble {
   overtaken?: boolean;
   /**
    * Milliseconds until the request is carried out, even if the app has given up by then. Longer than
-   * the app's timeout makes it miss the change. `clearTrouble` carries it out at once. If there is a
-   * `status`, that response is sent first. An order contains the cart as it was when it was sent.
+   * the app's timeout makes it miss the change. `clearTrouble` carries it out at once. A `status`
+   * is sent first, and a request is dropped first. An order contains the cart as it was when sent.
    */
   late?: number;
 }
@@ -98,14 +98,18 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
 
   trouble.left -= 1;
   if (trouble.delay) await setTimeout(trouble.delay);
-  if (trouble.drop === 'request') return breakOff(outgoing);
+  const isDropped = trouble.drop === 'request';
   c.set('late', trouble.late);
   const isLate = trouble.late && !(c.req.method === 'POST' && PLACES_ORDER.test(c.req.path));
   const work = isLate
     ? carryOutLate(c, next)
-    : trouble.late || !trouble.status
+    : trouble.late || !(trouble.status || isDropped)
       ? next()
       : undefined;
+  if (isDropped) {
+    if (isLate) await c.req.text();
+    return breakOff(outgoing);
+  }
   if (trouble.status) {
     const { body, status } = trouble;
     const text = typeof body === 'string' ? body : JSON.stringify(body);

@@ -51,6 +51,8 @@ export interface Change<Data, Held = Data> {
 export const MAX_DOUBT = 120_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
+/** In milliseconds. Most servers finish a request in this time. */
+const TIME_TO_FINISH = 2_000;
 /** The longest pause between two looks, in milliseconds. */
 const MAX_PAUSE = 30_000;
 
@@ -188,7 +190,13 @@ async function makeChange<Data, Held>(
   const isClear = isSuccess(result) && (result.data || !last);
   if (hasLeft() || isClear || isFinal) return result;
 
-  const seen = await look();
+  let seen = await look();
+  const wasCutOff = !result.status && !result.error?.hasTimedOut;
+  if (wasCutOff && seen.now && !seen.found) {
+    // The server may not have finished yet.
+    await sleep(TIME_TO_FINISH);
+    seen = await look();
+  }
   if (seen.found) return seen.found;
   if (isSuccess(result)) return result;
   if (isReplaced()) return handOver();

@@ -102,6 +102,20 @@ test('reports a payment that didn’t reach the bank as failed', async () => {
   expect(card()?.payment).toBeUndefined();
 });
 
+test('finds a payment that the bank makes just after the connection was lost', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', drop: 'request', late: 60_000 });
+  sandbox().trouble({
+    path: PATH,
+    method: 'GET',
+    rewrite(payments) {
+      sandbox().clearTrouble();
+      return payments;
+    },
+  });
+  await dispatch(makePayment({ payload: payment })).unwrap();
+  expect(card()?.payment?.amount).toBe(35);
+});
+
 test('doesn’t repeat a payment that reached the bank late', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
