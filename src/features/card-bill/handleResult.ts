@@ -17,7 +17,7 @@ interface Handlers {
  */
 export async function handleResult<Data>(
   send: () => Promise<ServiceResult<Data>>,
-  { check, onError }: { check?: Check; onError?: () => void },
+  { check, onError }: { check?: Check; onError?: (error: HttpErrorResponseModel) => void },
   { hasLeft }: OperationTools,
   { reload, failed, done }: Handlers,
 ): Promise<ServiceResult<Data>> {
@@ -26,7 +26,7 @@ export async function handleResult<Data>(
   reload?.();
   if (result.error) {
     failed(result.error);
-    notify(onError);
+    notify(onError, result.error);
   } else {
     await done();
   }

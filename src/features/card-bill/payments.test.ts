@@ -6,6 +6,7 @@ import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { restoreUnfinished } from '@/api/session/unfinished';
 import { UIMessages } from '@/core/constants/messages';
+import { doubtIn } from '@/core/errors/reason';
 import { selectToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
 import { selectReadStatus } from '@/core/store/reads';
@@ -190,6 +191,20 @@ const lockWallet = (enhancedSecurityStatus: EnhancedSecurity) =>
   Object.assign(accounts(sandbox().world).get('casey.cardwell')?.record ?? {}, {
     enhancedSecurityStatus,
   });
+
+test('doesn’t call a payment failed if the bank can’t be read for two minutes', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', status: 504 });
+  sandbox().trouble({ path: PATH, method: 'GET', status: 503, times: 99 });
+  const onError = vi.fn();
+  const paid = dispatch(makePayment({ payload: payment, onError }));
+  await isInDoubt();
+  vi.setSystemTime(Date.now() + 121_000);
+  await paid;
+  expect(doubtIn(onError.mock.lastCall?.[0])).toContain('could not confirm');
+  sandbox().clearTrouble();
+  await dispatch(makePayment({ payload: payment })).unwrap();
+  expect(card()?.payment?.amount).toBe(35);
+});
 
 /** Closes the app while a payment is being sent, and opens it again. */
 async function restartWhilePaying() {

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { accountNewPassword } from '@/api/account/newPassword';
 import { selectAccountIsPending } from '@/api/account/selectors';
+import { doubtIn } from '@/core/errors/reason';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
@@ -38,7 +39,7 @@ export function AccountEditPasswordScreen() {
     Keyboard.dismiss();
     const change = await dispatch(accountNewPassword(passwords));
     if (accountNewPassword.rejected.match(change)) {
-      const doubt = change.payload?.hasTimedOut && change.payload.messageFromData;
+      const doubt = doubtIn(change.payload);
       setMessage(doubt || REFUSED);
       if (!doubt) setFocus('currentPassword');
     } else {

@@ -1,4 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
+import { doubtIn } from '@/core/errors/reason';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { FormatUtility } from '@/core/format/money';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
@@ -80,7 +82,8 @@ export function useAutoPaySubmit({ autoPay, cardId, formState, updateScreenNumbe
     const callbacks = {
       check,
       onSuccess: successes[change],
-      onError: () => dispatch(failureToast(FAILURES[change])),
+      onError: (error?: HttpErrorResponseModel) =>
+        dispatch(failureToast(doubtIn(error) || FAILURES[change])),
     };
     if (change === 'hold' || change === 'cancel') {
       const submit = change === 'hold' ? putAutoPayOnHoldSubmit : cancelAutoPaySubmit;

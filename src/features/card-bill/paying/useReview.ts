@@ -1,3 +1,5 @@
+import { doubtIn } from '@/core/errors/reason';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -9,7 +11,8 @@ export function useReview({ afterReview, editStep, isAutoPay, updateScreenNumber
   const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
   const isPending = useAppSelector(selectIsSendingPayment);
-  const fail = () => dispatch(failureToast('Error submitting payment.'));
+  const fail = (error?: HttpErrorResponseModel) =>
+    dispatch(failureToast(doubtIn(error) || 'Error submitting payment.'));
   return {
     isPending,
     // Choices can't be edited while they are being sent.

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
+import { doubtIn } from '@/core/errors/reason';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
 import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
@@ -24,11 +25,12 @@ export function useMerge(): (cardNumbers: string[]) => Promise<void> {
     isMerging.current = true;
     const merge = await dispatch(mergeGiftCards(cardNumbers));
     isMerging.current = false;
-    dispatch(
-      mergeGiftCards.fulfilled.match(merge)
-        ? successToast('Balance Updated')
-        : failureToast('There was an error merging gift cards'),
-    );
+    if (mergeGiftCards.rejected.match(merge)) {
+      const doubt = doubtIn(merge.payload);
+      dispatch(failureToast(doubt || 'There was an error merging gift cards'));
+    } else {
+      dispatch(successToast('Balance Updated'));
+    }
     close();
   };
 }
