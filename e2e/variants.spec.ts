@@ -23,6 +23,8 @@ test('a shopper searches for a color, and sees which colors are sold out in a si
   await sheet.getByRole('button', { name: 'Select color Sunflower' }).click();
   await expect(sheet.getByText('Select Color: Sunflower')).toBeVisible();
   await sheet.getByRole('button', { name: 'Close', exact: true }).click();
+  // While the sheet still covers the page, Playwright scrolls the page to look for the button.
+  await expect(sheet).toBeHidden();
 
   await button(footwearSize).click();
   await button(width).click();
@@ -30,6 +32,7 @@ test('a shopper searches for a color, and sees which colors are sold out in a si
   await expect(button(`Select color ${color}`)).toBeDisabled();
   await page.getByRole('button', { name: /^color, / }).click();
   await page.getByText(`${color} (not available)`).click();
+  await expect(sheet).toBeHidden();
   await expect(page.getByText('This Product is currently out of stock')).toBeVisible();
   // A chosen size can be deselected even if it is sold out.
   await button(footwearSize).click();

@@ -104,7 +104,8 @@ const WALKS: Walk[] = [
     from: '/cart',
     press: (page) => button(page, 'Checkout').first(),
     // The page is covered until the shipping method and the total are up to date.
-    until: '//*[starts-with(@aria-label, "select shipping method")]//*[starts-with(text(), "Standard")]',
+    until:
+      '//*[starts-with(@aria-label, "select shipping method")]//*[starts-with(text(), "Standard")]',
   },
   {
     name: 'an order opens',
