@@ -187,6 +187,29 @@ test.each(
   expect(selectReadStatus(getState(), getAddresses, undefined).isKnown).toBe(true);
 });
 
+test.each(Object.entries(KINDS))(
+  '%s is looked up in the background, so that no timeout alert tells the shopper to try again',
+  async (request, { choose }) => {
+    const [method = '', path = ''] = request.split(' ');
+    const press = choose();
+    makeLate(sandbox(), path, method);
+    let isSent = false;
+    const looks: unknown[] = [];
+    const interceptor = httpClient.interceptors.request.use((sent) => {
+      if (sent.method !== 'get') isSent = true;
+      else if (isSent) looks.push(sent.inBackground);
+      return sent;
+    });
+    const change = press();
+    await isInDoubt();
+    httpClient.interceptors.request.eject(interceptor);
+    sandbox().clearTrouble();
+    await change;
+    expect(looks).toContain(true);
+    expect(looks).not.toContain(undefined);
+  },
+);
+
 test('a change in doubt ends by itself when it is found', async () => {
   makeLate(sandbox(), '/v5/account/addresses', 'POST');
   const change = dispatch(addAddress(HOME));

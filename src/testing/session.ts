@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { httpClient } from '@/api/http/client';
@@ -5,6 +6,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
+import { SecureStore } from '@/platform/secureStore';
 import { PASSWORD } from '../../sandbox/accounts';
 import { GOOGLE_ACCOUNTS, identityToken } from '../../sandbox/google';
 
@@ -39,9 +41,11 @@ const storedItems = () =>
     Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
   );
 
+type StoredItems = Awaited<ReturnType<typeof storedItems>>;
+
 /** What the phone has stored when the app sends its next request to `path`. */
 export const storedWhenSending = (path: string) =>
-  new Promise<Awaited<ReturnType<typeof storedItems>>>((resolve) => {
+  new Promise<StoredItems>((resolve) => {
     const { request } = httpClient.interceptors;
     const interceptor = request.use(async (config) => {
       if (config.url?.endsWith(path)) {
@@ -52,13 +56,34 @@ export const storedWhenSending = (path: string) =>
     });
   });
 
+/** Returns what the phone has stored after each change to its secure storage during `run`. */
+export async function storedAfterEachStep(run: () => Promise<unknown>) {
+  const steps: StoredItems[] = [];
+  const spies = (['setItem', 'deleteItem'] as const).map((name) => {
+    const change = SecureStore[name] as (...args: unknown[]) => Promise<void>;
+    return vi.spyOn(SecureStore, name).mockImplementation(async (...args: unknown[]) => {
+      await change(...args);
+      steps.push(
+        await Promise.all(
+          Object.values(LocalStore).map(
+            async (key) => [key, await SecureStore.getItem(key)] as const,
+          ),
+        ),
+      );
+    });
+  });
+  await run();
+  for (const spy of spies) spy.mockRestore();
+  return steps;
+}
+
 /**
  * Simulates a restart: clears the session in memory, then loads the stored one. The test must
  * create the new store. With the items of `storedWhenSending`, the phone ended the app at that time.
  */
 export async function simulateRestart(
   load: () => unknown = AuthService.init,
-  items = storedItems(),
+  items: StoredItems | Promise<StoredItems> = storedItems(),
 ): Promise<void> {
   const stored = await items;
   await AuthService.deleteAuth();

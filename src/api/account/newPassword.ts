@@ -2,7 +2,12 @@ import { AuthApi, SIGN_IN_PAUSE } from '@/api/auth/api';
 import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { Keychain } from '@/api/session/Keychain';
-import { findUnfinishedOfAnyone, finish, noteUnfinished } from '@/api/session/unfinished';
+import {
+  findUnfinishedOfAnyone,
+  finish,
+  finishIfFailed,
+  noteUnfinished,
+} from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { operation } from '@/core/store/operation';
 import { AccountApi, type PasswordForm, UPDATES_ACCOUNT } from './api';
@@ -18,8 +23,9 @@ async function renewStoredPassword(email: string, password: string): Promise<voi
 }
 
 /**
- * If the app was closed while the password was being changed, the one that is stored for biometric
- * sign-in may be wrong. Deletes it, because too many attempts with a wrong one lock the account.
+ * If the app was closed or the customer has left while the password was being changed, the one that is
+ * stored for biometric sign-in may be wrong. Deletes it, because too many attempts with a wrong one
+ * lock the account.
  */
 export async function forgetOutdatedPassword(): Promise<void> {
   const note = findUnfinishedOfAnyone('change password');
@@ -38,7 +44,7 @@ export const accountNewPassword = operation(
     const email = selectAccountInfo(tools.getState())?.email ?? '';
     const password = form.newPassword;
     const note = await noteUnfinished('change password');
-    const { error } = await change<unknown, { canSignIn: boolean }>(tools, {
+    const result = await change<unknown, { canSignIn: boolean }>(tools, {
       what: ['password', email, password],
       send: () => AccountApi.accountNewPassword(form),
       read: () => AuthApi.canSignIn({ email, password }),
@@ -46,9 +52,13 @@ export const accountNewPassword = operation(
       firstPause: SIGN_IN_PAUSE,
       doubt: DOUBT,
     });
-    if (!error && !tools.hasLeft()) await renewStoredPassword(email, password);
+    if (result.error) {
+      await finishIfFailed(note, result, tools.hasLeft);
+      return { error: result.error };
+    }
+    if (tools.hasLeft()) await forgetOutdatedPassword();
+    else await renewStoredPassword(email, password);
     await finish(note);
-    if (error) return { error };
     const account = await AccountApi.getAccountInfo();
     // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };

@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
@@ -9,7 +10,8 @@ const book = queuedApi();
 const entry = (addressId = '') => `${API_PATHS.addresses}/${segment(addressId)}`;
 
 export const AddressesApi = {
-  getAddresses: () => modelsOf(book.get(API_PATHS.addresses), AddressModel),
+  getAddresses: (options?: Options) =>
+    modelsOf(book.get(API_PATHS.addresses, undefined, options), AddressModel),
   updateAddress: (values: AddressValues) =>
     modelOf(book.put(entry(values.addressId), bodyOf(values)), AddressModel),
   addAddress: (values: AddressValues) =>

@@ -18,13 +18,16 @@ export async function signOutOnPhone(
   services.sessionFollowUps.afterSignOut(customerId);
 }
 
-/** Signs out a customer whose account was deleted, and deletes their data from the phone. */
+/**
+ * Signs out a customer whose account was deleted, and deletes their data from the phone. The session
+ * comes last: if the app is closed before, the next start finds out that the account is gone.
+ */
 export async function forgetDeletedCustomer(tools: Tools): Promise<void> {
   // Don't wait for one before the next: by then, another customer might have signed in.
   await Promise.all([
+    tools.services.sessionFollowUps.afterDeletion(),
     forgetUnfinished(),
     signOutOnPhone(tools),
-    tools.services.sessionFollowUps.afterDeletion(),
   ]);
 }
 

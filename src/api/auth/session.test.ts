@@ -279,8 +279,8 @@ describe('sign-out', () => {
     await app.store.dispatch(authDeleteCustomer());
     expect(AuthService.isGuest).toBe(true);
     expect(app.moments).toEqual([
-      'clearShopper',
       'afterDeletion',
+      'clearShopper',
       'afterSignOut',
       'clearShopper',
       'afterGuestSession',

@@ -6,6 +6,17 @@ import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
+import {
+  type Attempt,
+  endOfDoubt,
+  forget,
+  inDoubt,
+  isNewest,
+  MAX_DOUBT,
+  mayStillBeMade,
+  startAttempt,
+} from './attempts';
+import type { Options } from './request';
 import { HttpStatusCodes, isRefusal } from './status';
 import { withRetries } from './withRetries';
 
@@ -15,14 +26,15 @@ export interface Change<Data, Held = Data> {
    * hashes are kept.
    */
   what: unknown[];
-  /** The new value, if the change replaces one. A newer value replaces the one of an earlier attempt. */
+  /**
+   * The new value, if the change replaces one. The last one that the shopper has chosen wins: it is
+   * sent again if the server makes an earlier attempt afterwards.
+   */
   value?: unknown;
-  /** The server can't replace the new value by the one of an earlier attempt. */
-  isFinal?: boolean;
   /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
   send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
-  /** Reads what the server holds. */
-  read: () => Promise<ServiceResult<Held>>;
+  /** Reads what the server holds. Pass the options on to the request, so that it runs in the background. */
+  read: (options?: Options) => Promise<ServiceResult<Held>>;
   /** Returns the result of the change, if the server has made it. */
   find: (now: Held, before?: Held) => Data | false | undefined;
   /**
@@ -47,33 +59,16 @@ export interface Change<Data, Held = Data> {
   doubt?: string;
 }
 
-/** In milliseconds after sending. No server makes a change later than this. */
-export const MAX_DOUBT = 120_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
 /** In milliseconds. Most servers finish a request in this time. */
 const TIME_TO_FINISH = 2_000;
 /** The longest pause between two looks, in milliseconds. */
 const MAX_PAUSE = 30_000;
+/** The page tells about a doubt, so there is no alert if a look times out. */
+const QUIETLY: Options = { inBackground: true };
 
-interface Attempt {
-  value: number;
-  before: unknown;
-  /** In epoch milliseconds. */
-  sentAt: number;
-  hasLeft: () => boolean;
-  handOver: OperationTools['handOver'];
-  /** Whether the server holds the value of this attempt, or of one before it that is in doubt too. */
-  isHeld: (now: unknown) => boolean;
-  /** The outcome is known. */
-  isSettled?: boolean;
-}
-
-/** The attempts whose outcome isn't known, by the hash of the change's name. */
-const inDoubt = new Map<number, Attempt>();
-
-/** The last attempt to replace each value, by the same hash. Earlier ones no longer matter. */
-const newest = new Map<number, Attempt>();
+type Tools = Pick<OperationTools, 'tellDoubt' | 'handOver'>;
 
 const hashOf = (value: unknown = '') => StringUtility.hashCode(JSON.stringify(value));
 
@@ -87,147 +82,6 @@ const failureOf = (error = HttpErrorResponseModel({ message: NO_MESSAGE })) => (
   asOf: nextMoment(),
 });
 
-/** Ends the last attempt, if it is in doubt. Returns it if the shopper is repeating it now. */
-function takeOver<Data, Held>({
-  what,
-  value,
-  find,
-  shown,
-}: Change<Data, Held>): Attempt | undefined {
-  const key = hashOf(what);
-  const last = inDoubt.get(key);
-  if (!last) return undefined;
-  inDoubt.delete(key);
-  last.handOver();
-  const seen = shown?.();
-  // The shopper has seen the result of the last attempt, so this is another change.
-  const isSeen = seen && find(seen, last.before as Held);
-  return last.hasLeft() || last.value !== hashOf(value) || isSeen ? undefined : last;
-}
-
-async function makeChange<Data, Held>(
-  { tellDoubt, handOver }: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
-  details: Change<Data, Held>,
-): Promise<ServiceResult<Data>> {
-  const { what, value, send, read, find, shown, isShared, isCostly, isUnique, sentAt } = details;
-  const { firstPause = 1_000, doubt = UIMessages.IN_DOUBT } = details;
-  const hasLeft = watchShopper();
-  const open = takeOver(details);
-  const last = open ?? (sentAt ? { sentAt, before: undefined } : undefined);
-  const present = last || !isShared ? undefined : await read();
-  const before = (last ? last.before : (present?.data ?? shown?.())) as Held | undefined;
-  // Without it, the result couldn't be told from what was there before.
-  if (present?.error && !before) return { ...failureOf(present.error), status: present.status };
-  const former = newest.get(hashOf(what));
-  const earlier = former?.isSettled ? undefined : former;
-  const attempt: Attempt = {
-    value: hashOf(value),
-    before,
-    sentAt: last?.sentAt ?? 0,
-    hasLeft,
-    handOver,
-    isHeld: (held) => Boolean(find(held as Held, before) || earlier?.isHeld(held)),
-  };
-  if (value !== undefined) newest.set(hashOf(what), attempt);
-  const isReplaced = () => value !== undefined && newest.get(hashOf(what)) !== attempt;
-  const endOfDoubt = () => attempt.sentAt + MAX_DOUBT;
-
-  async function look() {
-    const { data: now, error, asOf } = await withRetries(read);
-    // The next shopper's data says nothing about this change.
-    const data = now && !hasLeft() && find(now, before);
-    return { now, error, found: data ? { data, asOf } : undefined };
-  }
-
-  async function lookUntil(end: number, isOver = hasLeft) {
-    for (let pause = firstPause; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
-      const seen = await look();
-      const rest = end - Date.now();
-      if (seen.found || rest <= 0 || isOver()) return seen;
-      await sleep(Math.min(pause, rest));
-    }
-  }
-
-  /** Keeps the attempt, so that the next one looks first. */
-  function remember() {
-    inDoubt.get(hashOf(what))?.handOver();
-    inDoubt.set(hashOf(what), attempt);
-  }
-
-  async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
-    if (hasLeft()) return handOver();
-    remember();
-    tellDoubt(doubt);
-    await sleep(firstPause);
-    const isOver = () => hasLeft() || inDoubt.get(hashOf(what)) !== attempt;
-    const { found, now } = await lookUntil(endOfDoubt(), isOver);
-    if (isOver()) return handOver();
-    if (!found && !now) {
-      const raw = { data: { message: doubt } };
-      return failureOf(HttpErrorResponseModel({ hasTimedOut: true, raw }));
-    }
-    inDoubt.delete(hashOf(what));
-    return found ?? { ...failure, ...failureOf(failure.error) };
-  }
-
-  let now: Held | undefined;
-  if (last) {
-    // What adds something would be made twice if it were sent too early.
-    const patience = shown || (isCostly && open) ? PATIENCE : 0;
-    const seen = await lookUntil(Math.min(Date.now() + patience, endOfDoubt()));
-    if (seen.found) return seen.found;
-    const mayStillCome = !seen.now || (isCostly && Date.now() < endOfDoubt());
-    if (mayStillCome) return stayInDoubt({ error: seen.error });
-    now = seen.now;
-  }
-  // Never make the change for the next shopper.
-  if (hasLeft()) return handOver();
-  attempt.sentAt = Date.now();
-  const result = await send(now, before);
-  const mayHaveWorked = last || (isUnique ?? result.status === HttpStatusCodes.NOT_FOUND);
-  const isFinal = isRefusal(result.status) && !mayHaveWorked;
-  // "Nothing to change" can mean that the last attempt has worked.
-  const isClear = isSuccess(result) && (result.data || !last);
-  if (hasLeft() || isClear || isFinal) return result;
-
-  let seen = await look();
-  const wasCutOff = !result.status && !result.error?.hasTimedOut;
-  if (wasCutOff && seen.now && !seen.found) {
-    // The server may not have finished yet.
-    await sleep(TIME_TO_FINISH);
-    seen = await look();
-  }
-  if (seen.found) return seen.found;
-  if (isSuccess(result)) return result;
-  if (isReplaced()) return handOver();
-  // A response without an error has no reason either. Then the page has its own words.
-  const failure = { ...result, ...failureOf(result.error ?? HttpErrorResponseModel()) };
-  // The server may still make the change of the last attempt.
-  if (last && isRefusal(result.status)) remember();
-  const mayStillCome = !seen.now || failure.error.hasTimedOut;
-  return isRefusal(result.status) || !mayStillCome ? failure : stayInDoubt(failure);
-}
-
-/**
- * Sends a value again if the server replaces it by an earlier one, whose attempt was still in doubt
- * when the shopper chose the new value.
- */
-async function keepValue<Data, Held>(
-  { what, send, read, find }: Change<Data, Held>,
-  former: Attempt,
-): Promise<void> {
-  const attempt = newest.get(hashOf(what));
-  const isOver = () => attempt?.hasLeft() || newest.get(hashOf(what)) !== attempt;
-  const end = former.sentAt + MAX_DOUBT;
-  for (let pause = 1_000; Date.now() < end; pause = Math.min(2 * pause, MAX_PAUSE)) {
-    await sleep(pause);
-    if (isOver()) return;
-    const { data: now } = await read();
-    // Any other value is a newer choice, such as from another phone.
-    if (now && !isOver() && !find(now) && former.isHeld(now)) await send();
-  }
-}
-
 /**
  * Makes a change, and finds out what became of it if the response isn't clear: the connection may
  * have broken, or the server may be slow.
@@ -237,15 +91,143 @@ async function keepValue<Data, Held>(
  * attempt replaces this one: it looks first, and only sends what is missing.
  */
 export async function change<Data, Held = Data>(
-  tools: Pick<OperationTools, 'tellDoubt' | 'handOver'>,
+  tools: Tools,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const { what, value, isFinal } = details;
-  const former = newest.get(hashOf(what));
-  const result = await makeChange(tools, details);
-  const own = newest.get(hashOf(what));
-  if (own) own.isSettled = true;
-  const mayReturn = former && !former.isSettled && former.value !== hashOf(value) && !isFinal;
-  if (mayReturn && !result.error) keepValue(details, former);
+  const { what, value, find, shown, sentAt = 0 } = details;
+  const attempt = startAttempt({
+    name: hashOf(what),
+    value: hashOf(value),
+    before: shown?.(),
+    sentAt,
+    isMade: (now, before) => Boolean(find(now as Held, before as Held)),
+    handOver: tools.handOver,
+  });
+  const result = await makeChange(tools, details, attempt);
+  attempt.isSettled = true;
+  if (!result.error) keepValue(details, attempt);
   return result;
+}
+
+async function makeChange<Data, Held>(
+  { tellDoubt, handOver }: Tools,
+  details: Change<Data, Held>,
+  attempt: Attempt,
+): Promise<ServiceResult<Data>> {
+  const { value, send, read, find, shown, isShared, isCostly, isUnique } = details;
+  const { firstPause = 1_000, doubt = UIMessages.IN_DOUBT } = details;
+  const { name } = attempt;
+  const wasSent = attempt.sentAt > 0;
+  const hasLeft = watchShopper();
+  /** Another shopper has taken over, or this one has chosen another value. */
+  const isObsolete = () => hasLeft() || (value !== undefined && !isNewest(attempt));
+
+  if (isShared && !wasSent) {
+    const { data = attempt.before, error, status } = await read();
+    // Without it, the result couldn't be told from what was there before.
+    if (error && !data) return { ...failureOf(error), status };
+    attempt.before = data;
+  }
+  const before = attempt.before as Held | undefined;
+
+  async function look() {
+    const { data: now, error, asOf } = await withRetries(() => read(QUIETLY));
+    // The next shopper's data says nothing about this change.
+    const data = now && !hasLeft() && find(now, before);
+    return { now, error, found: data ? { data, asOf } : undefined };
+  }
+
+  /** Looks until the change is found, or until the server can no longer make it. */
+  async function keepLooking(isOver: () => boolean, patience = MAX_DOUBT) {
+    const end = Date.now() + patience;
+    for (let pause = firstPause; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
+      const seen = await look();
+      const rest = Math.min(end, endOfDoubt(attempt)) - Date.now();
+      if (seen.found || rest <= 0 || isOver()) return seen;
+      await sleep(Math.min(pause, rest));
+    }
+  }
+
+  /** Keeps the attempt, so that the next one looks first. */
+  function remember() {
+    inDoubt.get(name)?.handOver();
+    inDoubt.set(name, attempt);
+  }
+
+  async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
+    remember();
+    tellDoubt(doubt);
+    await sleep(firstPause);
+    const isOver = () => hasLeft() || inDoubt.get(name) !== attempt;
+    const { found, now } = await keepLooking(isOver);
+    if (isOver()) return handOver();
+    if (!found && !now) {
+      const raw = { data: { message: doubt } };
+      return failureOf(HttpErrorResponseModel({ hasTimedOut: true, raw }));
+    }
+    inDoubt.delete(name);
+    if (found) return found;
+    // The server hasn't made the change, and it no longer will.
+    const error = failure.error && { ...failure.error, hasTimedOut: false };
+    return { ...failure, ...failureOf(error) };
+  }
+
+  let now: Held | undefined;
+  if (wasSent) {
+    // What adds something would be made twice if it were sent too early.
+    const seen = await keepLooking(
+      isObsolete,
+      shown || (isCostly && attempt.isRepeated) ? PATIENCE : 0,
+    );
+    if (seen.found) return seen.found;
+    const mustWait = !seen.now || (isCostly && mayStillBeMade(attempt));
+    if (mustWait && !isObsolete()) return stayInDoubt({ error: seen.error });
+    now = seen.now;
+  }
+  if (isObsolete()) return handOver();
+  attempt.sentAt = Date.now();
+  const result = await send(now, before);
+  const isRefused = isRefusal(result.status);
+  const mayHaveWorked = wasSent || (isUnique ?? result.status === HttpStatusCodes.NOT_FOUND);
+  // "Nothing to change" can mean that the last attempt has worked.
+  const isClear = isSuccess(result) && (result.data || !wasSent);
+  if (hasLeft() || isClear || (isRefused && !mayHaveWorked)) return result;
+
+  let seen = await look();
+  const wasCutOff = result.error && !result.status && !result.error.hasTimedOut;
+  if (wasCutOff && seen.now && !seen.found) {
+    // The server may not have finished yet.
+    await sleep(TIME_TO_FINISH);
+    seen = await look();
+  }
+  if (seen.found) return seen.found;
+  if (isSuccess(result)) return result;
+  if (isObsolete()) return handOver();
+  // A response without an error has no reason either. Then the page has its own words.
+  const failure = { ...result, ...failureOf(result.error ?? HttpErrorResponseModel()) };
+  // The server may still make the change of the last attempt.
+  if (wasSent && isRefused) remember();
+  const mayStillCome = !isRefused && (!seen.now || failure.error.hasTimedOut);
+  return mayStillCome ? stayInDoubt(failure) : failure;
+}
+
+/**
+ * After a success, the server may still make an earlier attempt that sets another value. If so, sends
+ * the newest value again, but only once, because another phone may have chosen the earlier one.
+ */
+async function keepValue<Data, Held>(
+  { value, send, read, find }: Change<Data, Held>,
+  attempt: Attempt,
+): Promise<void> {
+  const isRival = (one: Attempt) => one.value !== attempt.value && mayStillBeMade(one);
+  let rivals = value === undefined ? [] : attempt.earlier.filter(isRival);
+  for (let pause = 1_000; rivals.length > 0; pause = Math.min(2 * pause, MAX_PAUSE)) {
+    await sleep(pause);
+    const { data: now } = await read(QUIETLY);
+    if (!isNewest(attempt)) return;
+    const winner = now && !find(now) && rivals.find((one) => one.isMade(now, one.before));
+    if (winner && !(await send()).error) winner.isSettled = true;
+    rivals = rivals.filter(isRival);
+  }
+  if (isNewest(attempt)) forget(attempt);
 }

@@ -32,3 +32,24 @@ test('asks before it sends a text again that may have arrived', async () => {
   await submit();
   expect(alert).not.toHaveBeenCalled();
 });
+
+test('recognizes a text that has arrived, even if another attempt was refused for another reason', async () => {
+  const refuse = (status: number, message: string) => ({
+    status,
+    error: HttpErrorResponseModel({ status, raw: { data: { message } } }),
+  });
+  const answers = [
+    { error: HttpErrorResponseModel() },
+    refuse(429, 'Too many requests.'),
+    refuse(409, 'You already reviewed this product.'),
+  ];
+  const submit = () =>
+    submitOnce(
+      { review: 'Great tent' },
+      async () => answers.shift() ?? {},
+      (refusal) => refusal.includes('already reviewed'),
+    );
+  await submit();
+  expect((await submit()).error?.messageFromData).toBe('Too many requests.');
+  expect((await submit()).error).toBeUndefined();
+});

@@ -44,7 +44,8 @@ export async function submitOnce(
     inDoubt.set(key, { hasLeft: watchShopper() });
     return doubt;
   }
-  inDoubt.delete(key);
   const hasArrived = isRepeated && isDuplicate?.(result.error?.messageFromData ?? '');
+  // After any other refusal, the first attempt may still have arrived.
+  if (!result.error || hasArrived) inDoubt.delete(key);
   return hasArrived ? { data: true } : result;
 }

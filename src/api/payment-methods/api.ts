@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
@@ -13,8 +14,8 @@ export const PaymentMethodsApi = {
   /** A token for the security code of a saved card. */
   getPaymentMethodCvvToken: (paymentMethodId: string) =>
     answerOf(saved.get(API_PATHS.cvvToken, { paymentMethodId })),
-  getPaymentMethods: () =>
-    modelsOf(saved.get(API_PATHS.paymentMethods), PaymentMethodModel, AS_SENT),
+  getPaymentMethods: (options?: Options) =>
+    modelsOf(saved.get(API_PATHS.paymentMethods, undefined, options), PaymentMethodModel, AS_SENT),
   getPaymentMethodsConfig: () =>
     modelOf(saved.get(API_PATHS.paymentMethodsDropinConfig), PaymentMethodsConfig, AS_SENT),
   setPaymentMethodPrimary: (id: string) =>

@@ -1,4 +1,4 @@
-import { MAX_DOUBT } from '@/api/http/change';
+import { MAX_DOUBT } from '@/api/http/attempts';
 import { LocalStore } from '@/core/config/storageKeys';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { anything, type RecordOf, record } from '@/core/records/record';

@@ -1,13 +1,14 @@
 import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
-import { authLogoutCustomer, emailAuthCustomer } from '@/api/auth/operations';
+import { authDeleteCustomer, authLogoutCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { restoreUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
 import { selectToast } from '@/core/messages/toasts';
+import { deleteAccount } from '@/features/account/deleteAccount';
 import { getCart } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { forgetPayPalPayment, handleAdditionalDetails } from '@/features/checkout/payment/payPal';
@@ -17,7 +18,13 @@ import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import {
+  CUSTOMERS,
+  signIn,
+  simulateRestart,
+  storedAfterEachStep,
+  storedWhenSending,
+} from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
 import { cartOf } from '../../../sandbox/cart/cart';
@@ -43,7 +50,7 @@ beforeEach(async () => {
 afterEach(() => document.body.replaceChildren());
 
 /** Starts the app with what the phone had stored. */
-async function restart(stored?: ReturnType<typeof storedWhenSending>) {
+async function restart(stored?: Parameters<typeof simulateRestart>[1]) {
   const restore = [AuthService.init, restoreFilledCarts, restoreOrdersInDoubt, restoreUnfinished];
   await simulateRestart(() => Promise.all(restore.map((load) => load())), stored);
   app = testApp();
@@ -78,6 +85,39 @@ test.each<[string, Trouble[], boolean]>([
   expect(shownLines()).toHaveLength(1);
 });
 
+test('deletes a deleted customer’s data from the phone, whenever the app is closed', async () => {
+  await signIn('parker.poole@quorvel.example');
+  await app.rest();
+  await Keychain.setItem(LocalStore.Credentials, 'parker’s');
+  const steps = await storedAfterEachStep(async () => {
+    const leave = () => void app.store.dispatch(authDeleteCustomer());
+    await app.store.dispatch(deleteAccount({ onSuccess: leave }));
+    await app.rest();
+  });
+  expect(steps.length).toBeGreaterThan(5);
+  for (const stored of steps) {
+    await restart(stored);
+    expect(AuthService.isGuest).toBe(true);
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
+    expect(await Keychain.getItem(LocalStore.LastCustomerId)).toBeNull();
+    expect(await Keychain.getItem(LocalStore.Unfinished)).not.toContain('parker');
+  }
+});
+
+test('ends the customer’s session, whenever the app is closed during a sign-out', async () => {
+  const steps = await storedAfterEachStep(async () => {
+    await app.store.dispatch(authLogoutCustomer());
+    await app.rest();
+  });
+  expect(steps.length).toBeGreaterThan(5);
+  for (const stored of steps) {
+    await restart(stored);
+    expect(AuthService.isGuest).toBe(true);
+    expect(await Keychain.getItem(LocalStore.Unfinished)).not.toContain('sign out');
+    expect(app.store.getState().toasts.toasts).toEqual([]);
+  }
+});
+
 test.each([
   ['is closed during the change', PASSWORD, null],
   ['restarts after a refused change', 'wrong', 'the old one'],
@@ -107,6 +147,21 @@ test('keeps a password that was stored for fingerprint sign-in after a change in
   await app.store.dispatch(emailAuthCustomer({ payload })).unwrap();
   await restart();
   expect(await Keychain.getItem(LocalStore.Credentials)).toContain(password);
+});
+
+test('forgets a stored password if it was changed after the customer had left', async () => {
+  await Keychain.setItem(LocalStore.Credentials, 'the old one');
+  sandbox().trouble({ path: '/v5/account/password', overtaken: true });
+  const change = app.store.dispatch(
+    accountNewPassword({ currentPassword: PASSWORD, newPassword: 'Gipfel-9-auf' }),
+  );
+  await vi.waitFor(() =>
+    expect(accounts(sandbox().world).get('casey.cardwell')?.password).not.toBe(PASSWORD),
+  );
+  await app.store.dispatch(authLogoutCustomer());
+  sandbox().clearTrouble();
+  await change;
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
 });
 
 test('doesn’t finish a sign-out that the server has refused', async () => {

@@ -3,16 +3,18 @@ import { getAccountInfo } from '@/api/account/operations';
 import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { change } from '@/api/http/change';
+import type { Options } from '@/api/http/request';
 import { HttpStatusCodes } from '@/api/http/status';
 import { withRetries } from '@/api/http/withRetries';
 import { AuthService } from '@/api/session/AuthService';
-import { finish, finishIfFailed, noteUnfinished } from '@/api/session/unfinished';
+import { finishIfFailed, noteUnfinished } from '@/api/session/unfinished';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { CardCustomerLinkApi } from '@/features/card/linking/api';
 import { walletUnlinkMyCardErrorOnAccountDeleteEvent } from '@/features/card/linking/events';
+import { UPDATES_LINK } from '@/features/card/linking/twoPlaces';
 import { unlinkAtBank } from '@/features/card/linking/unlinking/operations';
 import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
 
@@ -53,8 +55,11 @@ async function releaseCard(tools: OperationTools): Promise<Failure> {
 const GONE = [HttpStatusCodes.UNAUTHORIZED, HttpStatusCodes.NOT_FOUND];
 
 /** After an account was deleted, the server rejects its session, even though it hasn't expired. */
-async function findAccount(): Promise<ServiceResult<{ exists: boolean }>> {
-  const { data, error, status } = await AccountApi.getAccountInfo({ withoutRenewal: true });
+async function findAccount(options?: Options): Promise<ServiceResult<{ exists: boolean }>> {
+  const { data, error, status } = await AccountApi.getAccountInfo({
+    ...options,
+    withoutRenewal: true,
+  });
   if (data) return { data: { exists: true } };
   const isGone = status && GONE.includes(status) && !AuthService.isExpired;
   return isGone
@@ -63,8 +68,8 @@ async function findAccount(): Promise<ServiceResult<{ exists: boolean }>> {
 }
 
 /**
- * The deletion is noted on the phone. If the app is closed before the response, the next start finds
- * out that the account is gone, and deletes its data (see `api/auth/refresh.ts`).
+ * The deletion is noted on the phone until the customer's data is deleted. If the app is closed before,
+ * the next start finds out that the account is gone, and deletes the data (see `api/auth/refresh.ts`).
  */
 async function deleteAtServer(tools: OperationTools): Promise<ServiceResult<true>> {
   const note = await noteUnfinished('delete account');
@@ -76,8 +81,7 @@ async function deleteAtServer(tools: OperationTools): Promise<ServiceResult<true
     doubt:
       'We lost the connection and can’t tell whether your account has been deleted. Please try again.',
   });
-  if (result.error) await finishIfFailed(note, result, tools.hasLeft);
-  else await finish(note);
+  await finishIfFailed(note, result, tools.hasLeft);
   return result;
 }
 
@@ -104,6 +108,7 @@ export const deleteAccount = operation(
     notify(onSuccess);
     return { data };
   },
+  UPDATES_LINK,
 );
 
 declare module '@/core/store/state' {

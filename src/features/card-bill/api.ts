@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -60,8 +61,12 @@ const disclosures = (request: Promise<ServiceResult>) =>
  * that the customer must read, the second makes the change.
  */
 export const CardPaymentsApi = {
-  getFundingAccounts: () =>
-    modelsOf(payments.get(API_PATHS.cardFundingAccounts), CardFundingAccountModel, AS_SENT),
+  getFundingAccounts: (options?: Options) =>
+    modelsOf(
+      payments.get(API_PATHS.cardFundingAccounts, undefined, options),
+      CardFundingAccountModel,
+      AS_SENT,
+    ),
 
   saveFundingAccount: (form: BankAccountForm) =>
     modelOf(payments.post(API_PATHS.cardFundingAccounts, form), CardFundingAccountModel, AS_SENT),
@@ -69,8 +74,12 @@ export const CardPaymentsApi = {
   deleteFundingAccount: (fundingAccountId: string) =>
     doneOf(payments.delete(API_PATHS.cardDeleteFundingAccount(fundingAccountId))),
 
-  getPendingPayments: (cardId: string) =>
-    modelsOf(payments.get(API_PATHS.cardPayments(cardId)), CardPendingPaymentModel, AS_SENT),
+  getPendingPayments: (cardId: string, options?: Options) =>
+    modelsOf(
+      payments.get(API_PATHS.cardPayments(cardId), undefined, options),
+      CardPendingPaymentModel,
+      AS_SENT,
+    ),
 
   makePayment: (payment: CardPayment) =>
     modelOf(
@@ -85,8 +94,12 @@ export const CardPaymentsApi = {
 
   cancelPendingPayment: (cardId: string) => doneOf(payments.delete(API_PATHS.cardPayments(cardId))),
 
-  getAutomaticPaymentConfig: (cardId: string) =>
-    modelOf(payments.get(API_PATHS.cardPaymentConfig(cardId)), CardAutoPaymentConfigModel, AS_SENT),
+  getAutomaticPaymentConfig: (cardId: string, options?: Options) =>
+    modelOf(
+      payments.get(API_PATHS.cardPaymentConfig(cardId), undefined, options),
+      CardAutoPaymentConfigModel,
+      AS_SENT,
+    ),
 
   getAutomaticPaymentConfigNew: (cardId: string) =>
     modelOf(

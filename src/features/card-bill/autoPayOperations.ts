@@ -146,7 +146,7 @@ const submit = <Payload extends Change>(
           what: ['AutoPay', cardId],
           value: [type, payload],
           send: () => send(payload),
-          read: () => CardPaymentsApi.getAutomaticPaymentConfig(cardId),
+          read: (options) => CardPaymentsApi.getAutomaticPaymentConfig(cardId, options),
           find: (settings) => isMade(settings, payload),
         });
       const { error, asOf } = await handleResult(sendOnce, request, tools, {

@@ -31,7 +31,7 @@ export async function sendChangedPayment(payment: CardPayment, tools: OperationT
     what: ['scheduled payment', cardId],
     value: payment,
     send: () => CardPaymentsApi.changePayment(payment),
-    read: () => CardPaymentsApi.getPendingPayments(cardId),
+    read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
     find: ([scheduled]) =>
       scheduled &&
       isSamePayment(payment, scheduled) &&
@@ -43,12 +43,10 @@ export async function sendChangedPayment(payment: CardPayment, tools: OperationT
 /** Returns the remaining scheduled payments. */
 export async function sendCancellation(cardId: string, tools: OperationTools) {
   const result = await change<unknown, CardPendingPaymentModel[]>(tools, {
+    // Without a `value`, because the next payment may be the same as the canceled one.
     what: ['scheduled payment', cardId],
-    value: 'canceled',
-    // The next payment is a new one, which must not be canceled too.
-    isFinal: true,
     send: () => CardPaymentsApi.cancelPendingPayment(cardId),
-    read: () => CardPaymentsApi.getPendingPayments(cardId),
+    read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
     find: (payments) => payments.length === 0,
     // If the bank finds no payment to cancel, it may already have been made.
     isUnique: false,

@@ -38,8 +38,8 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
       what: ['cart', what],
       value,
       send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
-      async read() {
-        const { data, ...rest } = await cartOf(cart.getQueued(API_PATHS.cart));
+      async read(options) {
+        const { data, ...rest } = await cartOf(cart.getQueued(API_PATHS.cart, undefined, options));
         return { ...rest, data: see(data) };
       },
       find(now, before) {

@@ -106,7 +106,7 @@ const pickupChange = <Change extends PickupChange>(
         what: [type, orderNumber],
         value: pickup,
         send: () => send({ ...pickup, ...proof }),
-        read: () => readOrder(orderNumber, proof, { inBackground: true }),
+        read: (options) => readOrder(orderNumber, proof, options),
         find: (order) => isKnown(order.pickupInformation, pickup) && order,
       });
       if (result.error && !tools.hasLeft()) tools.dispatch(failureToast());

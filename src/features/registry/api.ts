@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, doneOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
@@ -81,10 +82,11 @@ const detailsOf = (request: ReturnType<typeof registries.get>) =>
   modelOf(request, RegistryDetailsModel, AS_SENT);
 
 export const RegistryApi = {
-  getAccountRegistries: () => modelsOf(registries.get(API_PATHS.registry), RegistryModel, AS_SENT),
+  getAccountRegistries: (options?: Options) =>
+    modelsOf(registries.get(API_PATHS.registry, undefined, options), RegistryModel, AS_SENT),
 
-  getRegistryById: (registryId: string) =>
-    detailsOf(registries.get(API_PATHS.registryById(registryId))),
+  getRegistryById: (registryId: string, options?: Options) =>
+    detailsOf(registries.get(API_PATHS.registryById(registryId), undefined, options)),
 
   createRegistry: (registry: NewRegistry) =>
     detailsOf(registries.post(API_PATHS.registry, registry)),

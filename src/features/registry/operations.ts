@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import { change } from '@/api/http/change';
+import type { Options } from '@/api/http/request';
 import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
@@ -56,15 +57,15 @@ export const getRegistryById = operation(
 );
 
 /** Finds the shopper's registry that matches the form for a new one. */
-async function findCreated({ name, privacy, eventDate }: NewRegistry) {
-  const { data: registries, ...result } = await RegistryApi.getAccountRegistries();
+async function findCreated({ name, privacy, eventDate }: NewRegistry, options?: Options) {
+  const { data: registries, ...result } = await RegistryApi.getAccountRegistries(options);
   const made = registries?.find(
     (one) =>
       one.name === name &&
       one.privacy === privacy &&
       asEventDate(one.eventDate) === asEventDate(eventDate),
   );
-  if (made) return RegistryApi.getRegistryById(made.id);
+  if (made) return RegistryApi.getRegistryById(made.id, options);
   return { ...result, data: registries && RegistryDetailsModel() };
 }
 
@@ -72,7 +73,7 @@ const create = (form: NewRegistry, tools: OperationTools) =>
   change(tools, {
     what: ['create registry', form],
     send: () => RegistryApi.createRegistry(form),
-    read: () => findCreated(form),
+    read: (options) => findCreated(form, options),
     // Links are unique.
     find: (found) => chosenPartOf(found.customLink) === form.customLink && found,
     isUnique: true,

@@ -60,12 +60,11 @@ export const registryChange = <Payload extends { registryId: string; itemId?: st
     async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
       const { registryId, itemId } = payload;
       const updates = updatesOf?.(payload);
-      const read = () => RegistryApi.getRegistryById(registryId);
       const result = await change(tools, {
         what: updates ? [type, registryId, itemId, Object.keys(updates)] : [type, payload],
         value: updates,
         send: () => send(payload),
-        read,
+        read: (options) => RegistryApi.getRegistryById(registryId, options),
         shown: () => own(tools.getState().registry.registries, registryId),
         isShared: addsUp,
         find: (now, before) => isMade(now, payload, before) && now,

@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { SavedListItemsModel, SavedListModel, SavedListProductListModel } from './models';
@@ -31,7 +32,8 @@ export interface SavedListRemoval {
 const lists = queuedApi();
 
 export const SavedListApi = {
-  getSavedLists: () => modelsOf(lists.get(API_PATHS.savedList), SavedListModel),
+  getSavedLists: (options?: Options) =>
+    modelsOf(lists.get(API_PATHS.savedList, undefined, options), SavedListModel),
 
   makeSavedList: (list: NewSavedList) =>
     modelOf(lists.post(API_PATHS.savedList, list), SavedListModel, AS_SENT),
@@ -42,8 +44,12 @@ export const SavedListApi = {
   deleteSavedList: (savedListId: string) =>
     doneOf(lists.delete(API_PATHS.deleteSavedList(savedListId))),
 
-  getSavedListItems: (savedListId: string) =>
-    modelOf(lists.get(API_PATHS.getSavedListItems(savedListId)), SavedListItemsModel, AS_SENT),
+  getSavedListItems: (savedListId: string, options?: Options) =>
+    modelOf(
+      lists.get(API_PATHS.getSavedListItems(savedListId), undefined, options),
+      SavedListItemsModel,
+      AS_SENT,
+    ),
 
   addSavedListItem: ({ savedListId, productId, quantity }: SavedListAddition) =>
     modelOf(

@@ -94,7 +94,7 @@ async function save(
   const result = await change(tools, {
     what: ['save product', addition],
     send: () => SavedListApi.addSavedListItem(addition),
-    read: () => SavedListApi.getSavedListItems(savedListId),
+    read: (options) => SavedListApi.getSavedListItems(savedListId, options),
     find: ({ items }) => items.find(({ sku }) => sku === productId),
   });
   tools.dispatch(getSavedListItems(savedListId));
@@ -135,7 +135,7 @@ export const deleteSavedListItem = listChange(
     const result = await change(tools, {
       what: ['remove saved product', removal],
       send: () => SavedListApi.deleteSavedListItem(removal),
-      read: () => SavedListApi.getSavedListItems(savedListId),
+      read: (options) => SavedListApi.getSavedListItems(savedListId, options),
       find: ({ items }) => items.every((item) => item.itemId !== itemId),
     });
     tools.dispatch(getSavedListItems(savedListId));

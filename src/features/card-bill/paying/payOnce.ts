@@ -55,7 +55,7 @@ export async function payOnce(
   >(wasSent ? tools : toldByPage(tools), {
     what: ['pay card bill', cardId],
     send,
-    read: () => CardPaymentsApi.getPendingPayments(cardId),
+    read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
     // The bank accepts only one payment at a time, so any that is scheduled settles the outcome.
     find: ([scheduled]) => scheduled,
     isCostly: true,

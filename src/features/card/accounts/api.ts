@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, doneOf, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { fromAnyObject } from '@/core/records/record';
@@ -28,9 +29,9 @@ const cards = queuedApi();
 
 /** Reads and changes the customer's cards at the bank. */
 export const CardAccountsApi = {
-  getCardAccountsForCustomer: () =>
+  getCardAccountsForCustomer: (options?: Options) =>
     modelOf(
-      cards.get(API_PATHS.cardAccounts),
+      cards.get(API_PATHS.cardAccounts, undefined, options),
       fromAnyObject(CardAccountsForCustomerModel),
       AS_SENT,
     ),
@@ -38,8 +39,12 @@ export const CardAccountsApi = {
   getCardAccountDetails: (cardId: string) =>
     modelOf(cards.get(API_PATHS.cardAccountDetails(cardId)), CardAccountDetailsModel, AS_SENT),
 
-  getCardLockStatus: (cardId: string) =>
-    modelOf(cards.get(API_PATHS.lockStatus(cardId)), CardLockStatusModel, AS_SENT),
+  getCardLockStatus: (cardId: string, options?: Options) =>
+    modelOf(
+      cards.get(API_PATHS.lockStatus(cardId), undefined, options),
+      CardLockStatusModel,
+      AS_SENT,
+    ),
 
   updateCardLockStatus: async ({ cardId, status }: CardLock) => {
     const path = API_PATHS.lockStatus(cardId);
@@ -64,8 +69,12 @@ export const CardAccountsApi = {
       AS_SENT,
     ),
 
-  getCardAuthorizedUsers: (cardId: string) =>
-    modelOf(cards.get(API_PATHS.authorizedUsers(cardId)), CardAuthorizedUsersModel, AS_SENT),
+  getCardAuthorizedUsers: (cardId: string, options?: Options) =>
+    modelOf(
+      cards.get(API_PATHS.authorizedUsers(cardId), undefined, options),
+      CardAuthorizedUsersModel,
+      AS_SENT,
+    ),
 
   addAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {
     const { firstName, lastName, dateOfBirth } = authorizedUser;

@@ -45,7 +45,7 @@ export const updateCardLockStatus = operation(
       what: ['card lock', cardId],
       value: status,
       send: () => CardAccountsApi.updateCardLockStatus(payload),
-      read: () => CardAccountsApi.getCardLockStatus(cardId),
+      read: (options) => CardAccountsApi.getCardLockStatus(cardId, options),
       find: (present) => present.status === status && present,
     });
     notify(result.error ? onError : onSuccess);
@@ -106,7 +106,7 @@ export const deleteAuthorizedUser = operation(
     const { error } = await change<true, CardAuthorizedUsersModel>(tools, {
       what: ['remove card user', payload],
       send: () => CardAccountsApi.deleteAuthorizedUser(payload),
-      read: () => CardAccountsApi.getCardAuthorizedUsers(cardId),
+      read: (options) => CardAccountsApi.getCardAuthorizedUsers(cardId, options),
       find: (present) => !hasUser(present, authorizedUser),
     });
     if (error) {
@@ -125,13 +125,13 @@ export const addAuthorizedUser = operation(
   'addAuthorizedUser',
   async ({ payload, onSuccess, onError }: Request<CardUser>, tools) => {
     const { cardId, authorizedUser } = payload;
-    const result = await change(tools, {
+    const result = await change<CardAuthorizedUsersModel>(tools, {
       what: ['add card user', payload],
       send: async (_, before) =>
         before && hasUser(before, authorizedUser)
           ? { data: before }
           : CardAccountsApi.addAuthorizedUser(payload),
-      read: () => CardAccountsApi.getCardAuthorizedUsers(cardId),
+      read: (options) => CardAccountsApi.getCardAuthorizedUsers(cardId, options),
       find: (present) => hasUser(present, authorizedUser) && present,
       isShared: true,
       isCostly: true,

@@ -1,3 +1,4 @@
+import type { Options } from '@/api/http/request';
 import { doneOf, mobileApi } from '@/api/http/service';
 import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
@@ -28,8 +29,8 @@ export const CardCustomerLinkApi = {
   unlinkCustomerWithCardAccount: () => doneOf(mobileApi.delete(API_PATHS.cardCustomersUnlink)),
 
   /** Asks the bank whether any card is linked to this customer. */
-  async getLink(): Promise<ServiceResult<{ isLinked: boolean }>> {
-    const { data, error, status } = await CardAccountsApi.getCardAccountsForCustomer();
+  async getLink(options?: Options): Promise<ServiceResult<{ isLinked: boolean }>> {
+    const { data, error, status } = await CardAccountsApi.getCardAccountsForCustomer(options);
     const cardIds = status === HttpStatusCodes.NOT_FOUND ? [] : data?.cardIds;
     if (cardIds) return { data: { isLinked: cardIds.length > 0 } };
     return { error: error ?? HttpErrorResponseModel(), status };

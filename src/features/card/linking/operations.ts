@@ -7,7 +7,7 @@ import {
   walletConnectMyCardOverwriteErrorEvent,
   walletRetryConnectMyCardCompleteEvent,
 } from './events';
-import { changeAtBank, updateAccount } from './twoPlaces';
+import { changeAtBank, UPDATES_LINK, updateAccount } from './twoPlaces';
 
 async function link(
   form: LinkForm,
@@ -29,18 +29,22 @@ interface LinkEvents {
 }
 
 const linkOperation = (type: string, overwriteAllowed: boolean, events: LinkEvents) =>
-  operation(type, async ({ payload, onSuccess, onError }: Request<LinkForm>, tools) => {
-    const result = await link(payload, overwriteAllowed, tools);
-    if (tools.hasLeft()) return result;
-    if (result.error) {
-      events.failed(result.error);
-      notify(onError);
-    } else {
-      events.complete();
-      notify(onSuccess);
-    }
-    return result;
-  });
+  operation(
+    type,
+    async ({ payload, onSuccess, onError }: Request<LinkForm>, tools) => {
+      const result = await link(payload, overwriteAllowed, tools);
+      if (tools.hasLeft()) return result;
+      if (result.error) {
+        events.failed(result.error);
+        notify(onError);
+      } else {
+        events.complete();
+        notify(onSuccess);
+      }
+      return result;
+    },
+    UPDATES_LINK,
+  );
 
 export const linkCustomerWithCardAccount = linkOperation('linkCustomerWithCardAccount', false, {
   failed: walletConnectMyCardErrorEvent,

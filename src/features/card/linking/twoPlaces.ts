@@ -15,6 +15,9 @@ import { CardCustomerLinkApi } from './api';
 
 type Task = 'link card' | 'unlink card';
 
+/** For all operations that link or unlink the card, so that `resumeLinking` doesn't interfere. */
+export const UPDATES_LINK = { resource: 'card link' };
+
 /** Changes the link at the bank. The account has to follow. */
 export async function changeAtBank(
   task: Task,

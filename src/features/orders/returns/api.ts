@@ -1,3 +1,4 @@
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, doneOf, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import {
@@ -23,9 +24,9 @@ export interface OrderReturn extends OrderToReturn {
 }
 
 export const ReturnsApi = {
-  getAvailableItemsToReturn: (order: OrderToReturn) =>
+  getAvailableItemsToReturn: (order: OrderToReturn, options?: Options) =>
     modelOf(
-      mobileApi.get(API_PATHS.availableItemsForReturn(order.orderNumber), { ...order }),
+      mobileApi.get(API_PATHS.availableItemsForReturn(order.orderNumber), { ...order }, options),
       AvailableItemsToReturnModel,
       AS_SENT,
     ),

@@ -42,7 +42,7 @@ function sendReturn(returns: Returns, tools: OperationTools): Promise<ServiceRes
   return change<unknown, AvailableItemsToReturnModel>(tools, {
     what: ['return', returns],
     send: () => ReturnsApi.submitReturns(returns),
-    read: () => ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }),
+    read: (options) => ReturnsApi.getAvailableItemsToReturn({ orderNumber, email }, options),
     shown: () => selectReturnItems(tools.getState(), orderNumber),
     find: ({ rmas }, before) => before && rmas.length > before.rmas.length,
   });

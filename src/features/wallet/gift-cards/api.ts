@@ -1,4 +1,5 @@
 import { queuedApi } from '@/api/http/queuedApi';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, doneOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import { segment } from '@/core/text/segment';
@@ -10,7 +11,8 @@ const pathOf = (card: string) => `${API_PATHS.giftCards}/${segment(card)}`;
 
 /** The gift cards in the customer's wallet, identified by their full number. */
 export const GiftCardsApi = {
-  getGiftCards: () => modelsOf(wallet.get(API_PATHS.giftCards), GiftCardModel, AS_SENT),
+  getGiftCards: (options?: Options) =>
+    modelsOf(wallet.get(API_PATHS.giftCards, undefined, options), GiftCardModel, AS_SENT),
 
   getGiftCardHistory: (cardNumber: string) =>
     modelOf(

@@ -1,4 +1,5 @@
 import { change } from '@/api/http/change';
+import type { Options } from '@/api/http/request';
 import { AS_SENT, answerOf, mobileApi, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
@@ -30,11 +31,11 @@ export const AccountOffersApi = {
   /**
    * If an offer was changed during the request, the list may be outdated and is requested again.
    */
-  async getAccountOffers(): Promise<ServiceResult<AccountOffersModel[]>> {
+  async getAccountOffers(options?: Options): Promise<ServiceResult<AccountOffersModel[]>> {
     const before = changes;
-    const list = mobileApi.get(API_PATHS.accountOffers);
+    const list = mobileApi.get(API_PATHS.accountOffers, undefined, options);
     const result = await modelsOf(list, AccountOffersModel, AS_SENT);
-    return changes === before ? result : AccountOffersApi.getAccountOffers();
+    return changes === before ? result : AccountOffersApi.getAccountOffers(options);
   },
 
   activateAccountOffer: (offerKey: string, tools: OperationTools) =>

@@ -6,7 +6,7 @@ import { clearBankAccountsState } from '../../accounts/slice';
 import { updateCardAccountGiftCardPreference } from '../../rewards/operations';
 import { CardCustomerLinkApi } from '../api';
 import { walletUnlinkMyCardCompleteEvent, walletUnlinkMyCardErrorEvent } from '../events';
-import { changeAtBank, updateAccount } from '../twoPlaces';
+import { changeAtBank, UPDATES_LINK, updateAccount } from '../twoPlaces';
 
 export const unlinkAtBank = (tools: OperationTools): Promise<ServiceResult<true>> =>
   changeAtBank('unlink card', tools, { send: CardCustomerLinkApi.unlinkCustomerWithCardAccount });
@@ -42,4 +42,5 @@ export const unlinkCustomerWithCardAccount = operation(
     notify(result.error ? onError : onSuccess);
     return result;
   },
+  UPDATES_LINK,
 );

@@ -5,6 +5,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -76,6 +77,18 @@ test('unlinks a card that the bank no longer knows', async () => {
   linkAtBank(undefined);
   await dispatch(unlinkCustomerWithCardAccount({})).unwrap();
   expect(account()?.hasLinkedAccount).toBe(false);
+});
+
+test('tells once that the card was unlinked, even if the account loads while the bank is slow', async () => {
+  makeLate(sandbox(), UNLINK);
+  const onSuccess = vi.fn();
+  dispatch(unlinkCustomerWithCardAccount({ payload: null, onSuccess }));
+  await vi.waitFor(() => expect(message()).toContain('could not confirm'));
+  linkAtBank(undefined);
+  await dispatch(getAccountInfo());
+  await app.rest();
+  expect(onSuccess).toHaveBeenCalledOnce();
+  expect(message()).toBeUndefined();
 });
 
 test.each([

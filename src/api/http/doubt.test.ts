@@ -1,0 +1,137 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { changeShopper } from '@/core/store/shopperChange';
+import { type Change, change } from './change';
+
+const SECOND = 1_000;
+const MINUTE = 60 * SECOND;
+const TIMEOUT = { error: HttpErrorResponseModel({ hasTimedOut: true }) };
+const REFUSAL = { status: 404, error: HttpErrorResponseModel({ status: 404 }) };
+
+/** What the server holds. */
+let volume = 0;
+let reads = 0;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  changeShopper();
+  volume = 0;
+  reads = 0;
+});
+afterEach(() => vi.useRealTimers());
+
+const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
+const newTools = () => ({
+  tellDoubt: vi.fn(),
+  handOver: vi.fn(() => new Promise<never>(() => {})),
+});
+const read = async () => {
+  reads += 1;
+  return { data: { volume } };
+};
+
+/** Sets the volume. By default, the server does so at once. */
+function setVolume(
+  value: number,
+  answer?: ServiceResult<number>,
+  tools = newTools(),
+  details: Partial<Change<number, { volume: number }>> = { value },
+) {
+  const send = vi.fn(async (): Promise<ServiceResult<number>> => {
+    if (answer) return answer;
+    volume = value;
+    return { data: value };
+  });
+  const find = (now: { volume: number }) => now.volume === value && value;
+  const result = change(tools, { what: ['volume'], send, read, find, ...details });
+  return { result, send, tools };
+}
+
+test('the last of several choices wins, even if the server makes the first one later', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  await setVolume(2).result;
+  await pass(5 * SECOND);
+  await setVolume(3).result;
+  await pass(20 * SECOND);
+  volume = 1;
+  await pass(MINUTE);
+  expect(volume).toBe(3);
+});
+
+test('doesn’t undo what another phone has chosen since', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  await setVolume(2).result;
+  volume = 5;
+  await pass(3 * MINUTE);
+  expect(volume).toBe(5);
+  // If the other phone chooses the earlier value, it can't be told from the late change.
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  const { result, send } = setVolume(2);
+  await result;
+  for (let times = 0; times < 9; times += 1) {
+    volume = 1;
+    await pass(10 * SECOND);
+  }
+  expect(send).toHaveBeenCalledTimes(2);
+});
+
+test('never repeats a change that doesn’t replace a value, such as a cancellation', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  await setVolume(0, undefined, newTools(), {}).result;
+  volume = 1;
+  await pass(3 * MINUTE);
+  expect(volume).toBe(1);
+});
+
+test('doesn’t send an earlier choice again after a newer one', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  // Looks first, which takes a while.
+  const again = setVolume(1);
+  await setVolume(2).result;
+  await pass(MINUTE);
+  expect(again.send).not.toHaveBeenCalled();
+  expect(volume).toBe(2);
+});
+
+test.each([
+  ['after', async (result: Promise<unknown>) => void (await result)],
+  ['during', async () => {}],
+])('doesn’t send anything for a shopper who signs in %s the last choice', async (_, wait) => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  const { result, send } = setVolume(2);
+  await wait(result);
+  changeShopper();
+  await result;
+  volume = 1;
+  await pass(3 * MINUTE);
+  expect(send).toHaveBeenCalledTimes(1);
+  await setVolume(4).result;
+  reads = 0;
+  await pass(3 * MINUTE);
+  expect(reads).toBe(0);
+});
+
+test('an operation that makes the same change twice isn’t ended by its own first attempt', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  const tools = newTools();
+  expect(await setVolume(1, REFUSAL, tools).result).toMatchObject(REFUSAL);
+  expect(await setVolume(1, undefined, tools).result).toMatchObject({ data: 1 });
+  expect(tools.handOver).not.toHaveBeenCalled();
+});
+
+test('a doubt ends after two minutes, even if the clock is set back', async () => {
+  const { result } = setVolume(1, TIMEOUT);
+  const hasEnded = vi.fn();
+  result.then(hasEnded);
+  await pass(5 * SECOND);
+  vi.setSystemTime(Date.now() - 60 * MINUTE);
+  await pass(3 * MINUTE);
+  expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ error: expect.anything() }));
+});
