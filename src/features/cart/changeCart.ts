@@ -34,22 +34,35 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
   withCart(async (cartId) => {
     const { sets, adds = [], send, isMade, lineId, isForAnyCart } = details;
     const [what, value] = sets;
-    const result = await change<CartModel, SeenCart>(tools, {
-      what: ['cart', what],
-      value,
-      send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
-      async read(options) {
-        const { data, ...rest } = await cartOf(cart.getQueued(API_PATHS.cart, undefined, options));
-        return { ...rest, data: see(data) };
+    let wasInDoubt = false;
+    function tellDoubt(message: string) {
+      wasInDoubt = true;
+      tools.tellDoubt(message);
+    }
+    const result = await change<CartModel, SeenCart>(
+      { ...tools, tellDoubt },
+      {
+        what: ['cart', cartId, what],
+        value,
+        send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
+        async read(options) {
+          const path = API_PATHS.cart;
+          const { data, ...rest } = await cartOf(cart.getQueued(path, undefined, options));
+          return { ...rest, data: see(data) };
+        },
+        find(now, before) {
+          const isSameCart = now.cart.cartId === cartId;
+          // Lines keep their ids, so a line that was ordered on another device counts as removed.
+          const canTell = isSameCart || lineId !== undefined;
+          return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
+        },
+        shown: adds.length > 0 ? () => see(ownCart()) : undefined,
       },
-      find(now, before) {
-        const isSameCart = now.cart.cartId === cartId;
-        // Lines keep their ids, so a line that was ordered on another device counts as removed.
-        const canTell = isSameCart || lineId !== undefined;
-        return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
-      },
-      shown: adds.length > 0 ? () => see(ownCart()) : undefined,
-    });
+    );
+    const shown = tools.getState().cart.cartDetails;
+    // The shopper has ordered or reset the cart since, so the outcome no longer matters.
+    if (wasInDoubt && result.error && shown?.cartId !== cartId) return tools.handOver();
+
     const present = ownCart();
     if (result.status !== HttpStatusCodes.NOT_FOUND || !present || tools.hasLeft()) return result;
 

@@ -1,5 +1,6 @@
-import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { getAddresses } from '@/api/addresses/operations';
+import { MAX_DOUBT } from '@/api/http/change';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
@@ -12,7 +13,7 @@ import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { cartOf } from '../../../sandbox/cart/cart';
+import { cartOf, carts } from '../../../sandbox/cart/cart';
 import { savedPaymentsOf } from '../../../sandbox/payment/savedPayments';
 import {
   updateCartBillingAddress,
@@ -146,6 +147,18 @@ test.each([
     expect(selectToast(app.store.getState())).toBeNull();
   },
 );
+
+test('shows no error in the next cart for a change that was in doubt when the cart was ordered', async () => {
+  makeLate(sandbox(), PATH);
+  await untilSettled(app.store.dispatch(updateShippingMethod('two-day')));
+  carts(sandbox().world).delete(AuthService.customerId ?? '');
+  await app.store.dispatch(getCart());
+  const { now } = Date;
+  const clock = vi.spyOn(Date, 'now').mockImplementation(() => now() + MAX_DOUBT);
+  await app.rest();
+  clock.mockRestore();
+  expect(app.store.getState().cart).toMatchObject({ itemIds: [], error: null });
+});
 
 test('reports a failure to reset the cart only if it isn’t empty', async () => {
   for (const [drop, outcome] of [

@@ -6,11 +6,12 @@ import { GIFT_CARD_CUSTOM_EMAIL_SKU } from '@/features/products/giftCards';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
-import { cartOf } from '../../../../sandbox/cart/cart';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import { addService } from '../../../../sandbox/cart/changes';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { getCart } from '../operations';
+import { ownCart } from '../ownCart';
 import type { AddToCartPayload } from '../requests';
 import { addRegistryItemToCart } from './addRegistryItemToCart';
 import { addServiceItemToCart, addServices } from './addServices';
@@ -140,6 +141,21 @@ test('once the cart has shown the product, another one is added on purpose', asy
   expect(app.store.getState().cart.itemIds).toHaveLength(2);
   expect(await add(id)).toBe('added');
   expect(onServer()).toMatchObject([{ quantity: 2 }, { quantity: 1 }]);
+});
+
+test('another attempt adds the product to the new cart if the last one was ordered elsewhere', async () => {
+  const { id } = productOf('Oakhollow Rocker Chair');
+  loseConnection();
+  expect(await add(id)).toBe('in doubt');
+  const { cartId } = ownCart() ?? {};
+  carts(sandbox().world).clear();
+  const second = add(id);
+  // The app waits for what may still arrive.
+  await vi.waitFor(() => expect(ownCart()?.cartId).not.toBe(cartId));
+  const { now } = Date;
+  vi.spyOn(Date, 'now').mockImplementation(() => now() + 10_000);
+  expect(await second).toBe('added');
+  expect(onServer()).toMatchObject([{ quantity: 1 }]);
 });
 
 test('adds an emailed gift card once, though its delivery time differs with each attempt', async () => {
