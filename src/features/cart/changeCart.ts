@@ -4,7 +4,15 @@ import { API_PATHS } from '@/api/paths';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { noteChange } from '@/features/orders/placing/ordersInDoubt';
-import { type Addition, missingIn, nameOf, noteAdded, type SeenCart, see } from './adding/missing';
+import {
+  type Addition,
+  missingIn,
+  nameOf,
+  noteAdded,
+  noteEdited,
+  type SeenCart,
+  see,
+} from './adding/missing';
 import type { CartModel } from './models';
 import { type CartResult, cart, cartOf, ownCart, withCart } from './ownCart';
 
@@ -74,12 +82,23 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
     return isNewCart ? notFound('Your cart has changed. Please look at it once more.') : result;
   });
 
-export function changeLine(
+export async function changeLine(
   tools: OperationTools,
   details: CartChange & { lineId: string },
 ): Promise<CartResult> {
   noteChange();
-  return changeCart(tools, details);
+  let former: CartModel | undefined;
+  const result = await changeCart(tools, {
+    ...details,
+    async send(...args) {
+      const response = await details.send(...args);
+      former = ownCart();
+      return response;
+    },
+  });
+  const lineIn = (cart?: CartModel) => cart?.items.find(({ itemId }) => itemId === details.lineId);
+  if (result.data && !tools.hasLeft()) noteEdited(lineIn(former), lineIn(result.data));
+  return result;
 }
 
 /** Adds products to the cart exactly once. */

@@ -15,6 +15,7 @@ import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { cartOf, carts } from '../../../sandbox/cart/cart';
 import { savedPaymentsOf } from '../../../sandbox/payment/savedPayments';
+import { addToCart } from './adding/addToCart';
 import {
   updateCartBillingAddress,
   updateCartEmailAddress,
@@ -147,6 +148,20 @@ test.each([
     expect(selectToast(app.store.getState())).toBeNull();
   },
 );
+
+test('finds a product that the server adds late, even if its line was removed meanwhile', async () => {
+  const id = firstLine();
+  const { sku = '' } = app.store.getState().cart.itemEntities[id] ?? {};
+  makeLate(sandbox(), PATH);
+  const payload = { itemId: sku, addToCartType: AddToCartTypes.SHIP };
+  const addition = app.store.dispatch(addToCart({ payload }));
+  await untilSettled(addition);
+  await app.store.dispatch(removeCartItem({ payload: id }));
+  sandbox().clearTrouble();
+  expect((await addition).type).toMatch('fulfilled');
+  await app.rest();
+  expect(app.store.getState().cart.shipItItemIds).toHaveLength(1);
+});
 
 test('shows no error in the next cart for a change that was in doubt when the cart was ordered', async () => {
   makeLate(sandbox(), PATH);

@@ -21,6 +21,7 @@ const sandbox = testSandbox();
 let app: Awaited<ReturnType<typeof newGuest>>;
 
 beforeEach(async () => {
+  vi.restoreAllMocks();
   globalThis.__reports = [];
   app = await newGuest(sandbox().world);
 });

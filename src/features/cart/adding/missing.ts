@@ -1,4 +1,4 @@
-import type { CartModel } from '../models';
+import type { CartItemsModel, CartModel } from '../models';
 import type { GiftCardInfo } from '../requests';
 
 export interface Addition {
@@ -13,7 +13,12 @@ export interface Addition {
 const kindOf = ({ itemId, pickUpFromStoreId }: Addition) =>
   `${itemId} ${Boolean(pickUpFromStoreId)}`;
 
-/** How many pieces of each kind the server has confirmed since the app was started. */
+const additionOf = (line: CartItemsModel): Addition => ({ ...line, itemId: line.sku });
+
+/**
+ * How many pieces of each kind the shopper has added since the app was started, less those removed.
+ * Only includes changes that the server has confirmed.
+ */
 let confirmed: Readonly<Record<string, number>> = {};
 
 /** A cart, with the additions that were confirmed when it was read. */
@@ -31,9 +36,15 @@ export function noteAdded(additions: Addition[]): void {
   }
 }
 
-/** How many pieces in the cart aren't the result of a confirmed addition. */
+/** Without this, an addition couldn't be found after a line of the same product was reduced. */
+export function noteEdited(former?: CartItemsModel, present?: CartItemsModel): void {
+  if (former) noteAdded([{ ...additionOf(former), quantity: -former.quantity }]);
+  if (present) noteAdded([additionOf(present)]);
+}
+
+/** How many pieces in the cart aren't the result of a confirmed change. */
 function unexplainedIn(seen: SeenCart, kind: string): number {
-  const lines = seen.cart.items.filter((line) => kindOf({ ...line, itemId: line.sku }) === kind);
+  const lines = seen.cart.items.filter((line) => kindOf(additionOf(line)) === kind);
   return lines.reduce((sum, { quantity }) => sum + quantity, 0) - (seen.confirmed[kind] ?? 0);
 }
 
