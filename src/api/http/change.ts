@@ -65,8 +65,11 @@ const PATIENCE = 10_000;
 const TIME_TO_FINISH = 2_000;
 /** The longest pause between two looks, in milliseconds. */
 const MAX_PAUSE = 30_000;
-/** The page tells about a doubt, so there is no alert if a look times out. */
-const QUIETLY: Options = { inBackground: true };
+/**
+ * The page tells about a doubt, so there is no alert if a look times out. The shopper is waiting, so it
+ * times out earlier than other requests.
+ */
+const QUIETLY: Options = { inBackground: true, timeout: 10_000 };
 
 type Tools = Pick<OperationTools, 'tellDoubt' | 'handOver'>;
 

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { getAddresses } from '@/api/addresses/operations';
-import { MAX_DOUBT } from '@/api/http/change';
+import { MAX_DOUBT } from '@/api/http/attempts';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
