@@ -53,7 +53,10 @@ export interface Change<Data, Held = Data> {
   isUnique?: boolean;
   /** When an attempt was sent that the app no longer remembers, in epoch milliseconds. */
   sentAt?: number;
-  /** In milliseconds, between the first two looks. Each further pause is twice as long. */
+  /**
+   * In milliseconds, between the first two looks. Each further pause is twice as long. Set it if the
+   * app mustn't look often.
+   */
   firstPause?: number;
   /** Tells the shopper that the outcome isn't known yet. */
   doubt?: string;
@@ -198,7 +201,7 @@ async function makeChange<Data, Held>(
 
   let seen = await look();
   const wasCutOff = result.error && !result.status && !result.error.hasTimedOut;
-  if (wasCutOff && seen.now && !seen.found) {
+  if (wasCutOff && seen.now && !seen.found && !details.firstPause) {
     // The server may not have finished yet.
     await sleep(TIME_TO_FINISH);
     seen = await look();

@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { FeatureFlag, useFeatureFlag } from '@/core/remote-config/flags';
@@ -30,6 +30,7 @@ import {
   selectPreventCheckoutAsEmployee,
 } from '../readiness/selectors';
 import {
+  getCartId,
   selectCartCount,
   selectCartFailureText,
   selectHasCartDetails,
@@ -57,6 +58,12 @@ export function CartScreen() {
   const page = useRef<ScrollView>(null);
   useFreshCart();
   useScrollToTop(page);
+
+  const cartId = useAppSelector(getCartId);
+  useEffect(() => {
+    // After an order, the next cart starts at its first product.
+    if (cartId) page.current?.scrollTo({ y: 0, animated: false });
+  }, [cartId]);
 
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
   const scrollToEnd = () => page.current?.scrollToEnd({ animated: true });

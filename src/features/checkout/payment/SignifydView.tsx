@@ -12,8 +12,8 @@ import { signifydSessionId } from './signifydSessionId';
 /** Connects the phone to the fraud screening of the order. It shows nothing. */
 export function SignifydView() {
   const cartId = useAppSelector(getCartId);
-  const { bearerToken, customerKey } = AuthService;
-  if (!bearerToken || !customerKey) return null;
+  const { accessToken, bearerToken, customerKey } = AuthService;
+  if (!accessToken || !customerKey) return null;
   const uri = reachable(apiUrl(`security/signifyd/${segment(signifydSessionId(cartId))}`));
   return (
     <View aria-hidden style={styles.strip}>

@@ -101,7 +101,7 @@ test('lets the shopper choose another store for a product, and adjusts the quant
   tap('Store Pickup');
   expect(screen.getByText('Not available at Ridgeport')).toBeTruthy();
   tap('Check Other Stores');
-  fireEvent.click(await screen.findByLabelText('select Millbrook'));
+  fireEvent.click(await screen.findByLabelText(/^select Millbrook/));
   tap('Set Pick Up Store');
   expect(await screen.findByText('Available at Millbrook')).toBeTruthy();
   await screen.findByText(new RegExp(`pickup. Your quantity has been adjusted to ${there}.`));
