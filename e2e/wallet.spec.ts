@@ -9,7 +9,8 @@ test.use({ locale: 'de-DE' });
 
 const CASEY = 'casey.cardwell';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true });
 const openWallet = (page: Page) => page.getByRole('tab', { name: 'Wallet' }).click();
 
 /** Signs Casey in with fingerprint sign-in and the wallet's enhanced security turned on. */
@@ -180,7 +181,7 @@ test('a customer declines enhanced security once, and switches between two cards
   await button(page, 'visa toggle close').click({ position: { x: 5, y: 500 } });
   await expect(toggle).toContainText('••3307');
   await toggle.click();
-  await button(page, '•••• 8852').click();
+  await button(page, /^•••• 8852/).click();
   await expect(toggle).toContainText('••8852');
   await expect(page.getByText('$96.20')).toBeVisible();
   await expect(page.getByText('$412.36')).toBeHidden();

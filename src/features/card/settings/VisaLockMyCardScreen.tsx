@@ -43,7 +43,7 @@ export function VisaLockMyCardScreen() {
   const { cardId, cardLabel } = useParams<typeof VisaSupportStackScreens.CARD_LOCK>();
   const read = useRead(getCardLockStatus, cardId);
   const hasError = useParametricSelector(selectCardLockStatusError, cardId) !== null;
-  const isUnknown = !read.isKnown && !read.isPending;
+  const isUnknown = read.isSettled && !read.isKnown && !read.isPending;
   useRefreshWhenShown([read]);
   return (
     <>
