@@ -28,6 +28,22 @@ const choose = (page: Page, name: string | RegExp) =>
 const edit = (page: Page, what: string) =>
   page.getByLabel(`Edit ${what}`, { exact: true }).filter({ visible: true }).click();
 
+/** Starts a payment of the smallest amount, up to the choice of the day. */
+async function startPayment(page: Page) {
+  await tap(page, 'Make a Payment');
+  await choose(page, /Minimum payment/);
+  await tap(page, 'Continue');
+}
+
+/** Returns a list that receives the method of each further request for payments. */
+function watchPayments(page: Page): string[] {
+  const sent: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().endsWith('/payments')) sent.push(request.method());
+  });
+  return sent;
+}
+
 /** Opens the card's scheduled payment from the wallet. */
 async function openScheduled(page: Page, row: string | RegExp) {
   await page.getByRole('tab', { name: 'Wallet' }).click();
@@ -51,9 +67,7 @@ test('a payment whose response is lost is made only once, and can be changed and
   sandbox,
   consoleErrors,
 }) => {
-  await tap(page, 'Make a Payment');
-  await choose(page, /Minimum payment/);
-  await tap(page, 'Continue');
+  await startPayment(page);
   await choose(page, /Select a Payment Date/);
   await tap(page, 'Next month');
   await page.getByRole('button', { name: / 15, / }).click();
@@ -69,10 +83,7 @@ test('a payment whose response is lost is made only once, and can be changed and
   await page.keyboard.press('Escape');
   await page.getByRole('button', { name: 'Stay Here' }).click();
 
-  const sent: string[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith('/payments')) sent.push(request.method());
-  });
+  const sent = watchPayments(page);
   sandbox.trouble({ path: '/v5/*/payments', method: 'POST', delay: 3000, drop: 'answer' });
   await page.getByRole('button', { name: 'Submit' }).dblclick();
   await page.keyboard.press('Escape');
@@ -106,9 +117,7 @@ test('a payment that the bank makes late is sent only once, and shown wherever t
   sandbox,
   consoleErrors,
 }) => {
-  await tap(page, 'Make a Payment');
-  await choose(page, /Minimum payment/);
-  await tap(page, 'Continue');
+  await startPayment(page);
   await choose(page, /Today/);
   await tap(page, 'Continue');
   await choose(page, /Ridgeport/);
@@ -120,10 +129,7 @@ test('a payment that the bank makes late is sent only once, and shown wherever t
       await page.clock.runFor(1000);
       await expect(page.getByText(text).filter({ visible: true })).toBeVisible({ timeout: 50 });
     }).toPass({ intervals: [0] });
-  const sent: string[] = [];
-  page.on('request', (request) => {
-    if (request.url().endsWith('/payments')) sent.push(request.method());
-  });
+  const sent = watchPayments(page);
   sandbox.trouble({ path: '/v5/*/payments', method: 'POST', late: 600_000 });
   await tap(page, 'Submit');
   await waitFor('We could not confirm your payment.');

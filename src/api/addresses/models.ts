@@ -35,8 +35,8 @@ export interface AddressValues {
 type TextField = Exclude<keyof AddressValues, 'addressId' | 'isPrimary'>;
 
 /**
- * The texts of an address, each with its name in the mobile API. What is missing here would be neither
- * saved nor compared, so the compiler requires all of them.
+ * The texts of an address, each with its name in the mobile API. The compiler requires all of
+ * them, because a missing one would be neither saved nor compared.
  */
 const SENT_NAMES: Record<TextField, keyof AddressModel> = {
   firstName: 'firstName',

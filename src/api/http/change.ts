@@ -1,6 +1,10 @@
 import { UIMessages } from '@/core/constants/messages';
 import { NO_MESSAGE } from '@/core/errors/reason';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import {
+  errorWithMessage,
+  HttpErrorResponseModel,
+  type ServiceResult,
+} from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
 import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
@@ -38,7 +42,7 @@ export interface Change<Data, Held = Data> {
   /** Returns the result of the change, if the server has made it. */
   find: (now: Held, before?: Held) => Data | false | undefined;
   /**
-   * What the shopper sees, which becomes `before`. Required if the change adds something, because it
+   * Returns the data that the shopper sees, which becomes `before`. Required if the change adds something, because it
    * would be made twice if it were sent twice.
    */
   shown?: () => Held | undefined;
@@ -167,10 +171,7 @@ async function makeChange<Data, Held>(
     const isOver = () => hasLeft() || inDoubt.get(name) !== attempt;
     const { found, now } = await keepLooking(isOver);
     if (isOver()) return handOver();
-    if (!found && !now) {
-      const raw = { data: { message: doubt } };
-      return failureOf(HttpErrorResponseModel({ hasTimedOut: true, raw }));
-    }
+    if (!found && !now) return failureOf(errorWithMessage(doubt, { hasTimedOut: true }));
     inDoubt.delete(name);
     if (found) return found;
     // The server hasn't made the change, and it no longer will.
@@ -180,7 +181,7 @@ async function makeChange<Data, Held>(
 
   let now: Held | undefined;
   if (wasSent) {
-    // What adds something would be made twice if it were sent too early.
+    // A change that adds something would be made twice if it were sent too early.
     const seen = await keepLooking(
       isObsolete,
       shown || (isCostly && attempt.isRepeated) ? PATIENCE : 0,

@@ -1,4 +1,4 @@
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { errorWithMessage, type ServiceResult } from '@/core/errors/requestError';
 import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
 import { SystemAlert } from '@/platform/alerts';
@@ -6,7 +6,7 @@ import { isRefusal } from './status';
 
 const DOUBT = 'We could not confirm that we received this.';
 
-/** What may have arrived, by its hash. */
+/** Texts that may have arrived, by their hash. */
 const inDoubt = new Map<number, { hasLeft: () => boolean }>();
 
 const shouldSendAgain = () =>
@@ -35,9 +35,7 @@ export async function submitOnce(
 ): Promise<ServiceResult> {
   const key = StringUtility.hashCode(JSON.stringify(text));
   const isRepeated = inDoubt.get(key)?.hasLeft() === false;
-  const doubt = {
-    error: HttpErrorResponseModel({ hasTimedOut: true, raw: { data: { message: DOUBT } } }),
-  };
+  const doubt = { error: errorWithMessage(DOUBT, { hasTimedOut: true }) };
   if (isRepeated && !isDuplicate && !(await shouldSendAgain())) return doubt;
   const result = await send();
   if (result.error && !isRefusal(result.status)) {

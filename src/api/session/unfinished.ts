@@ -5,7 +5,7 @@ import { anything, type RecordOf, record } from '@/core/records/record';
 import { AuthService } from './AuthService';
 import { storedList } from './storedList';
 
-/** What the app must finish, or tell the shopper about, even if it was closed meanwhile. */
+/** Tasks that the app must finish or report, even if it was closed meanwhile. */
 type Task =
   | 'sign out'
   | 'delete account'
@@ -21,7 +21,7 @@ const Note = record({
   customerId: '',
   /** In epoch milliseconds. */
   startedAt: 0,
-  /** What the task needs to go on. */
+  /** The data that the task needs to go on. */
   details: anything,
 });
 export type UnfinishedTask = RecordOf<typeof Note>;
@@ -54,7 +54,7 @@ export async function finishIfFailed(
   { error }: ServiceResult,
   hasLeft: () => boolean,
 ): Promise<void> {
-  // If the shopper has left, nobody has looked up the outcome.
+  // If the shopper has left, the outcome wasn't looked up.
   if (error && !error.hasTimedOut && !hasLeft()) await finish(note);
 }
 

@@ -79,6 +79,12 @@ export function HttpErrorResponseModel(
   };
 }
 
+/** A failure that the app explains to the shopper in its own words. */
+export const errorWithMessage = (
+  message: string,
+  details?: Pick<Partial<HttpErrorResponseModel>, 'status' | 'hasTimedOut'>,
+): HttpErrorResponseModel => HttpErrorResponseModel({ ...details, raw: { data: { message } } });
+
 /**
  * The result of a call to an API service. Services never throw: if the request fails, `error` is
  * set.

@@ -13,8 +13,8 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import { failureToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { CardCustomerLinkApi } from '@/features/card/linking/api';
+import { UPDATES_LINK } from '@/features/card/linking/changeLink';
 import { walletUnlinkMyCardErrorOnAccountDeleteEvent } from '@/features/card/linking/events';
-import { UPDATES_LINK } from '@/features/card/linking/twoPlaces';
 import { unlinkAtBank } from '@/features/card/linking/unlinking/operations';
 import { updateCardAccountGiftCardPreference } from '@/features/card/rewards/operations';
 

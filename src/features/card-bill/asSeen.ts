@@ -1,4 +1,4 @@
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { errorWithMessage, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
 import type { Request } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
@@ -23,7 +23,7 @@ export interface CheckedRequest<Payload> extends Request<Payload> {
 const errorWith = (message: string) => ({
   // The check has just loaded newer data, which doesn't replace the error.
   asOf: nextMoment(),
-  error: HttpErrorResponseModel({ raw: { data: { message } } }),
+  error: errorWithMessage(message),
 });
 
 const NOT_LOADED =

@@ -1,7 +1,7 @@
 import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { errorWithMessage, type ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { noteChange } from '@/features/orders/placing/ordersInDoubt';
 import {
@@ -12,14 +12,14 @@ import {
   noteEdited,
   type SeenCart,
   see,
-} from './adding/missing';
+} from './adding/missingPieces';
 import type { CartModel } from './models';
 import { type CartResult, cart, cartOf, ownCart, withCart } from './ownCart';
 
 interface CartChange {
   /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
   sets: [what: unknown, value?: unknown];
-  /** What is added, rather than set. `missing` has the quantities that the cart still lacks. */
+  /** The products that are added. `missing` has the quantities that the cart still lacks. */
   adds?: Addition[];
   send: (cartId: string, missing: number[]) => Promise<ServiceResult>;
   isMade: (cart: CartModel, missing: number[]) => boolean;
@@ -31,7 +31,7 @@ interface CartChange {
 
 function notFound(message: string): ServiceResult<never> {
   const status = HttpStatusCodes.NOT_FOUND;
-  return { status, error: HttpErrorResponseModel({ status, raw: { data: { message } } }) };
+  return { status, error: errorWithMessage(message, { status }) };
 }
 
 /** The line was removed or ordered on another device. */

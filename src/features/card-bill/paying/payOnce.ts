@@ -60,8 +60,7 @@ export async function payOnce(
     find: ([scheduled]) => scheduled,
     isCostly: true,
     isUnique: true,
-    // The phone's clock may have been set back.
-    sentAt: note && Math.min(note.startedAt, Date.now()),
+    sentAt: note?.startedAt,
     doubt: PAYMENT_IN_DOUBT,
   });
   if (!wasSent && !tools.hasLeft()) await finishPayment(cardId);

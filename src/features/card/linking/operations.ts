@@ -1,13 +1,13 @@
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { CardCustomerLinkApi, type LinkForm } from './api';
+import { changeAtBank, UPDATES_LINK, updateAccount } from './changeLink';
 import {
   walletConnectMyCardCompleteEvent,
   walletConnectMyCardErrorEvent,
   walletConnectMyCardOverwriteErrorEvent,
   walletRetryConnectMyCardCompleteEvent,
 } from './events';
-import { changeAtBank, UPDATES_LINK, updateAccount } from './twoPlaces';
 
 async function link(
   form: LinkForm,

@@ -5,7 +5,7 @@ import { operation } from '@/core/store/operation';
 import { selectIsRunning } from '@/core/store/reads';
 import { dispatch, getState } from '@/core/store/store';
 import { CardCustomerLinkApi } from './api';
-import { UPDATES_LINK, updateAccount } from './twoPlaces';
+import { UPDATES_LINK, updateAccount } from './changeLink';
 import { removeFromAccount } from './unlinking/operations';
 
 const findTask = () => findUnfinished('unlink card') ?? findUnfinished('link card');

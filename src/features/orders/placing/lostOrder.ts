@@ -1,7 +1,11 @@
 import { isRefusal } from '@/api/http/status';
 import { withRetries } from '@/api/http/withRetries';
 import { AuthService } from '@/api/session/AuthService';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import {
+  errorWithMessage,
+  type HttpErrorResponseModel,
+  type ServiceResult,
+} from '@/core/errors/requestError';
 import { addToast } from '@/core/messages/toasts';
 import { selectReadStatus } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
@@ -32,7 +36,7 @@ export const ORDER_IN_DOUBT =
 const CHANGED_LATER =
   'Your order went through without the changes that you made to your cart afterwards.';
 
-const inDoubt = () => HttpErrorResponseModel({ raw: { data: { message: ORDER_IN_DOUBT } } });
+const inDoubt = () => errorWithMessage(ORDER_IN_DOUBT);
 
 export const isOrderInDoubt = (error?: HttpErrorResponseModel): boolean =>
   error?.messageFromData === ORDER_IN_DOUBT;

@@ -5,8 +5,8 @@ import { notify, type OperationTools, operation, type Request } from '@/core/sto
 import { clearBankAccountsState } from '../../accounts/slice';
 import { updateCardAccountGiftCardPreference } from '../../rewards/operations';
 import { CardCustomerLinkApi } from '../api';
+import { changeAtBank, UPDATES_LINK, updateAccount } from '../changeLink';
 import { walletUnlinkMyCardCompleteEvent, walletUnlinkMyCardErrorEvent } from '../events';
-import { changeAtBank, UPDATES_LINK, updateAccount } from '../twoPlaces';
 
 export const unlinkAtBank = (tools: OperationTools): Promise<ServiceResult<true>> =>
   changeAtBank('unlink card', tools, { send: CardCustomerLinkApi.unlinkCustomerWithCardAccount });
