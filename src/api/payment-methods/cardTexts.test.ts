@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { isCardExpired, shortCardLabel } from './cardTexts';
+import { formatCreditCardType, isCardExpired, shortCardLabel } from './cardTexts';
 import { CardDataModel } from './models';
 
 const card = (expirationMonth: number, expirationYear: number) =>
@@ -21,4 +21,19 @@ test.each([
   [undefined, ''],
 ])('the short label of %j is "%s"', (given, label) => {
   expect(shortCardLabel(given)).toBe(label);
+});
+
+test.each([
+  ['CREDIT_CARD', 'Credit Card'],
+  ['ADYEN_CREDIT_CARD', 'Credit Card'],
+  ['scheme', 'Credit Card'],
+  ['GOOGLEPAY', 'Google Pay'],
+  ['ADYEN_GOOGLEPAY', 'Google Pay'],
+  ['ADYEN_APPLEPAY', 'Apple Pay'],
+  ['PAYPAL', 'PayPal'],
+  ['GIFT_CERTIFICATE', 'Gift Card'],
+  ['store credit', 'store credit'],
+  ['', ''],
+])('names the payment method "%s" "%s"', (type, name) => {
+  expect(formatCreditCardType(type)).toBe(name);
 });

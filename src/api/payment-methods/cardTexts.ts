@@ -1,10 +1,10 @@
+import { paymentKindOf } from './kinds';
 import type { CardDataModel, PayPalDataModel } from './models';
 
 /** The last two digits of a year. */
 export const shortYear = (year: number): string => String(year).slice(-2);
 
-export const formatCreditCardType = (type: string): string =>
-  type === 'CREDIT_CARD' ? 'Credit Card' : type;
+export const formatCreditCardType = (type: string): string => paymentKindOf(type)?.label ?? type;
 
 /** Describes a card or a PayPal account in one line. */
 export function formatCreditCardData(

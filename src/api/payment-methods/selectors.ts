@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { ImageAssets } from '@/core/images/bundled';
 import type { RootState } from '@/core/store/state';
 import { formatCreditCardData, shortYear } from './cardTexts';
+import { paymentKindOf } from './kinds';
 import type { PaymentMethodModel } from './models';
 import { getPaymentMethods, getPaymentMethodsConfig } from './operations';
 
@@ -64,10 +65,10 @@ const optionOf = ({ id, type, cardData, payPalData }: PaymentMethodModel) => ({
 });
 
 export const selectSheetPaymentMethods = createSelector(selectPaymentMethods, (methods) =>
-  methods.map((method) => ({
-    ...optionOf(method),
-    ...(method.type === PAY_PAL && { image: ImageAssets.payPalLogo }),
-  })),
+  methods.map((method) => {
+    const option = optionOf(method);
+    return { ...option, image: paymentKindOf(method.type)?.logo ?? option.image };
+  }),
 );
 
 /** The card that the customer marked as primary, or else the first payment method. */

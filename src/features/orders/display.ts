@@ -1,3 +1,4 @@
+import { formatCreditCardType } from '@/api/payment-methods/cardTexts';
 import { FormatUtility } from '@/core/format/money';
 import { parseAttributeGroupName } from '@/core/text/StringUtility';
 import { OrderAddress, type OrderPaymentMethod } from './models';
@@ -15,7 +16,7 @@ export function displayAddressOf(known?: OrderAddress | null): DisplayAddress {
 
 /** Formats a payment for order screens. */
 export const paymentDisplayOf = ({ type, amount, cardData }: OrderPaymentMethod) => ({
-  type: type === 'CREDIT_CARD' ? 'Credit Card' : type,
+  type: formatCreditCardType(type),
   amount: amount ? FormatUtility.toCurrency(amount) : '',
   holder: cardData?.holder ?? '',
   maskedNumber: cardData?.maskedNumber ?? '',

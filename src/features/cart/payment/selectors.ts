@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { formatCreditCardData, formatCreditCardType } from '@/api/payment-methods/cardTexts';
+import { paymentKindOf } from '@/api/payment-methods/kinds';
 import { FormatUtility } from '@/core/format/money';
-import { ImageAssets } from '@/core/images/bundled';
 import type { RootState } from '@/core/store/state';
 import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import type { CartPaymentMethodModel } from '../models';
@@ -23,14 +23,8 @@ export function selectCustomerPaymentMethod(state: RootState) {
   );
 }
 
-const WALLET_LOGOS = new Map([
-  ['PAYPAL', ImageAssets.payPalLogo],
-  ['APPLEPAY', ImageAssets.applePayLogo],
-  ['GOOGLEPAY', ImageAssets.googlePayLogo],
-]);
-
 function displayOf({ id, type, cardData }: CartPaymentMethodModel) {
-  const logo = WALLET_LOGOS.get(type.toUpperCase());
+  const logo = paymentKindOf(type)?.logo;
   const picture = cardData?.cardTypeImageUrl ? { uri: cardData.cardTypeImageUrl } : undefined;
   return {
     image: logo ?? picture,

@@ -1,5 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { isCardExpired, shortCardLabel } from '@/api/payment-methods/cardTexts';
+import {
+  formatCreditCardType,
+  isCardExpired,
+  shortCardLabel,
+} from '@/api/payment-methods/cardTexts';
 import type { CardDataModel, PaymentMethodModel } from '@/api/payment-methods/models';
 import { selectHasPaymentMethods } from '@/api/payment-methods/selectors';
 import type { RootState } from '@/core/store/state';
@@ -45,15 +49,11 @@ export const selectPaymentSummary = createSelector(
   (method) => method && summaryOf(method),
 );
 
-/** Shows "ADYEN_CREDIT_CARD" and similar types as "Credit Card". */
-const paymentTypeText = (type: string): string =>
-  type.toUpperCase().includes('ADYEN_CREDIT_CARD') ? 'Credit Card' : type;
-
 /** A summary of the cart's payment method. If it has no card holder, only the type is shown. */
 export const selectCartCardPaymentMethod = createSelector(selectCartPaymentMethod, (method) => {
   if (!method) return null;
   if (!method.type || method.cardData?.holder) return summaryOf(method);
-  const label = paymentTypeText(method.type);
+  const label = formatCreditCardType(method.type);
   return { id: '', cardType: 'default', expired: false, label, name: '' };
 });
 

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { PAYMENT_KINDS } from '@/api/payment-methods/kinds';
 import { isProd } from '@/core/config/buildEnvironment';
 import { EnvironmentConfig, PAYMENT_CLIENT_KEY } from '@/core/config/environment';
 import { toCents } from '@/core/format/money';
@@ -51,17 +52,19 @@ export const getAdyenConfiguration = ({
   },
 });
 
+const CARDS = {
+  type: 'scheme',
+  name: 'Cards',
+  brands: ['visa', 'mc', 'discover', 'diners', 'jcb', 'amex'],
+};
+
 /** The payment methods for guests, as the server's list is only loaded for customers. */
-const USUAL_METHODS: PaymentMethods['paymentMethods'] = [
-  {
-    type: 'scheme',
-    name: 'Cards',
-    brands: ['visa', 'mc', 'discover', 'diners', 'jcb', 'amex'],
+const USUAL_METHODS: PaymentMethods['paymentMethods'] = PAYMENT_KINDS.flatMap(
+  ({ inSheet: type, label: name }) => {
+    if (!type) return [];
+    return type === CARDS.type ? CARDS : { type, name };
   },
-  { type: 'applepay', name: 'Apple Pay' },
-  { type: 'googlepay', name: 'Google Pay' },
-  { type: 'paypal', name: 'PayPal' },
-];
+);
 
 /** The payment methods that the sheet offers. */
 export const selectPaymentMethodsConfig = createSelector(

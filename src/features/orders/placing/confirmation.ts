@@ -1,3 +1,4 @@
+import { paymentKindOf } from '@/api/payment-methods/kinds';
 import {
   anything,
   dictionary,
@@ -78,14 +79,6 @@ export const isCollected = ({
 }: Pick<OrderConfirmationItem, 'pickUpFromStoreId' | 'isSameDayDelivery'>): boolean =>
   Boolean(pickUpFromStoreId) && !isSameDayDelivery;
 
-/** Maps the payment SDK's names of payment methods to those in orders. */
-const PAYMENT_TYPES: Record<string, string> = {
-  scheme: 'CREDIT_CARD',
-  googlepay: 'ADYEN_GOOGLEPAY',
-  applepay: 'ADYEN_APPLEPAY',
-  paypal: 'PayPal',
-};
-
 /**
  * Creates a confirmation from the cart, for an order whose response was lost. `paymentType` paid
  * the amount that gift cards didn't cover.
@@ -94,7 +87,7 @@ export function confirmationOf(cart: CartModel, paymentType: string): OrderConfi
   const { totals, additionalFees } = cart.prices;
   const giftCards = cart.giftCards.map(({ amount }) => ({ type: 'GIFT_CERTIFICATE', amount }));
   const { amountToApplyToPaymentMethod: amount } = cart;
-  const payment = { type: PAYMENT_TYPES[paymentType] ?? paymentType, amount };
+  const payment = { type: paymentKindOf(paymentType)?.inOrder ?? paymentType, amount };
   return OrderConfirmationModel({
     ...cart,
     pickUpLocations: [

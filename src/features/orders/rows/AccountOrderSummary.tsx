@@ -28,19 +28,8 @@ const linesOf = (address: DisplayAddress) => [
   StringUtility.formatPhoneNumber(address.phone),
 ];
 
-const PAYMENT_LABELS: [type: string, label: string][] = [
-  ['APPLEPAY', 'Apple Pay'],
-  ['GOOGLEPAY', 'Google Pay'],
-  ['PAYPAL', 'PayPal'],
-  ['ADYEN_CREDIT_CARD', 'Credit Card'],
-  ['GIFT_CERTIFICATE', 'Gift Card'],
-];
-
-const paymentLabel = (type: string): string =>
-  PAYMENT_LABELS.find(([known]) => type.includes(known))?.[1] ?? capitalizeWords(type);
-
 const paymentLines = (payment: PaymentDisplay) => [
-  paymentLabel(payment.type),
+  capitalizeWords(payment.type),
   payment.holder,
   payment.maskedNumber,
   payment.expirationMonth && payment.expirationYear
