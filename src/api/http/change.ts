@@ -8,14 +8,15 @@ import {
 import { sleep } from '@/core/sleep';
 import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
-import { watchShopper } from '@/core/store/shopperChange';
 import { StringUtility } from '@/core/text/StringUtility';
 import {
   type Attempt,
+  endDoubt,
   endOfDoubt,
   forget,
-  inDoubt,
   isNewest,
+  isObsolete,
+  keepInDoubt,
   MAX_DOUBT,
   mayStillBeMade,
   startAttempt,
@@ -66,6 +67,8 @@ export interface Change<Data, Held = Data> {
   doubt?: string;
 }
 
+/** In milliseconds, between the first two looks. */
+const FIRST_PAUSE = 1_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
 /** In milliseconds. Most servers finish a request in this time. */
@@ -80,7 +83,7 @@ const QUIETLY: Options = { inBackground: true, timeout: 10_000 };
 
 type Tools = Pick<OperationTools, 'tellDoubt' | 'handOver'>;
 
-const hashOf = (value: unknown = '') => StringUtility.hashCode(JSON.stringify(value));
+const hashOf = (value: unknown) => StringUtility.hashCode(JSON.stringify(value));
 
 /** A successful response contains the result, or says that there was nothing to change. */
 const isSuccess = ({ data, error, status }: ServiceResult) =>
@@ -107,7 +110,7 @@ export async function change<Data, Held = Data>(
   const { what, value, find, shown, sentAt = 0 } = details;
   const attempt = startAttempt({
     name: hashOf(what),
-    value: hashOf(value),
+    value: value === undefined ? undefined : hashOf(value),
     before: shown?.(),
     sentAt,
     isMade: (now, before) => Boolean(find(now as Held, before as Held)),
@@ -120,102 +123,108 @@ export async function change<Data, Held = Data>(
 }
 
 async function makeChange<Data, Held>(
-  { tellDoubt, handOver }: Tools,
+  tools: Tools,
   details: Change<Data, Held>,
   attempt: Attempt,
 ): Promise<ServiceResult<Data>> {
-  const { value, send, read, find, shown, isShared, isCostly, isUnique } = details;
-  const { firstPause = 1_000, doubt = UIMessages.IN_DOUBT } = details;
-  const { name } = attempt;
+  const { send, read, shown, isShared, isCostly } = details;
   const wasSent = attempt.sentAt > 0;
-  const hasLeft = watchShopper();
-  /** Another shopper has taken over, or this one has chosen another value. */
-  const isObsolete = () => hasLeft() || (value !== undefined && !isNewest(attempt));
-
-  if (isShared && !wasSent) {
+  let now: Held | undefined;
+  if (wasSent) {
+    // A change that adds something would be made twice if it were sent too early.
+    const isRisky = shown || (isCostly && attempt.isRepeated);
+    const seen = await keepLooking(details, attempt, isRisky ? PATIENCE : 0);
+    if (seen.found) return seen.found;
+    const mustWait = !seen.now || (isCostly && mayStillBeMade(attempt));
+    if (mustWait) return stayInDoubt(tools, details, attempt, { error: seen.error });
+    now = seen.now;
+  } else if (isShared) {
     const { data = attempt.before, error, status } = await read();
     // Without it, the result couldn't be told from what was there before.
     if (error && !data) return { ...failureOf(error), status };
     attempt.before = data;
   }
-  const before = attempt.before as Held | undefined;
-
-  async function look() {
-    const { data: now, error, asOf } = await withRetries(() => read(QUIETLY));
-    // The next shopper's data says nothing about this change.
-    const data = now && !hasLeft() && find(now, before);
-    return { now, error, found: data ? { data, asOf } : undefined };
-  }
-
-  /** Looks until the change is found, or until the server can no longer make it. */
-  async function keepLooking(isOver: () => boolean, patience = MAX_DOUBT) {
-    const end = Date.now() + patience;
-    for (let pause = firstPause; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
-      const seen = await look();
-      const rest = Math.min(end, endOfDoubt(attempt)) - Date.now();
-      if (seen.found || rest <= 0 || isOver()) return seen;
-      await sleep(Math.min(pause, rest));
-    }
-  }
-
-  /** Keeps the attempt, so that the next one looks first. */
-  function remember() {
-    inDoubt.get(name)?.handOver();
-    inDoubt.set(name, attempt);
-  }
-
-  async function stayInDoubt(failure: ServiceResult<Data>): Promise<ServiceResult<Data>> {
-    remember();
-    tellDoubt(doubt);
-    await sleep(firstPause);
-    const isOver = () => hasLeft() || inDoubt.get(name) !== attempt;
-    const { found, now } = await keepLooking(isOver);
-    if (isOver()) return handOver();
-    if (!found && !now) return failureOf(errorWithMessage(doubt, { hasTimedOut: true }));
-    inDoubt.delete(name);
-    if (found) return found;
-    // The server hasn't made the change, and it no longer will.
-    const error = failure.error && { ...failure.error, hasTimedOut: false };
-    return { ...failure, ...failureOf(error) };
-  }
-
-  let now: Held | undefined;
-  if (wasSent) {
-    // A change that adds something would be made twice if it were sent too early.
-    const seen = await keepLooking(
-      isObsolete,
-      shown || (isCostly && attempt.isRepeated) ? PATIENCE : 0,
-    );
-    if (seen.found) return seen.found;
-    const mustWait = !seen.now || (isCostly && mayStillBeMade(attempt));
-    if (mustWait && !isObsolete()) return stayInDoubt({ error: seen.error });
-    now = seen.now;
-  }
-  if (isObsolete()) return handOver();
+  if (isObsolete(attempt)) return tools.handOver();
   attempt.sentAt = Date.now();
-  const result = await send(now, before);
-  const isRefused = isRefusal(result.status);
-  const mayHaveWorked = wasSent || (isUnique ?? result.status === HttpStatusCodes.NOT_FOUND);
+  const result = await send(now, attempt.before as Held | undefined);
+  return checkResult(tools, details, attempt, { result, wasSent });
+}
+
+/** Looks what became of the change, unless the response is clear. */
+async function checkResult<Data, Held>(
+  tools: Tools,
+  details: Change<Data, Held>,
+  attempt: Attempt,
+  { result, wasSent }: { result: ServiceResult<Data>; wasSent: boolean },
+): Promise<ServiceResult<Data>> {
+  const { status, error } = result;
+  const isRefused = isRefusal(status);
+  const mayHaveWorked = wasSent || (details.isUnique ?? status === HttpStatusCodes.NOT_FOUND);
   // "Nothing to change" can mean that the last attempt has worked.
   const isClear = isSuccess(result) && (result.data || !wasSent);
-  if (hasLeft() || isClear || (isRefused && !mayHaveWorked)) return result;
+  if (attempt.hasLeft() || isClear || (isRefused && !mayHaveWorked)) return result;
 
-  let seen = await look();
-  const wasCutOff = result.error && !result.status && !result.error.hasTimedOut;
+  let seen = await look(details, attempt);
+  const wasCutOff = error && !status && !error.hasTimedOut;
   if (wasCutOff && seen.now && !seen.found && !details.firstPause) {
     // The server may not have finished yet.
     await sleep(TIME_TO_FINISH);
-    seen = await look();
+    seen = await look(details, attempt);
   }
   if (seen.found) return seen.found;
   if (isSuccess(result)) return result;
-  if (isObsolete()) return handOver();
+  if (isObsolete(attempt)) return tools.handOver();
   // A response without an error has no reason either. Then the page has its own words.
-  const failure = { ...result, ...failureOf(result.error ?? HttpErrorResponseModel()) };
+  const failure = { ...result, ...failureOf(error ?? HttpErrorResponseModel()) };
   // The server may still make the change of the last attempt.
-  if (wasSent && isRefused) remember();
+  if (wasSent && isRefused) keepInDoubt(attempt);
   const mayStillCome = !isRefused && (!seen.now || failure.error.hasTimedOut);
-  return mayStillCome ? stayInDoubt(failure) : failure;
+  return mayStillCome ? stayInDoubt(tools, details, attempt, failure) : failure;
+}
+
+/** Tells the shopper that the outcome isn't known yet, and looks until it is. */
+async function stayInDoubt<Data, Held>(
+  tools: Tools,
+  details: Change<Data, Held>,
+  attempt: Attempt,
+  failure: ServiceResult<Data>,
+): Promise<ServiceResult<Data>> {
+  if (isObsolete(attempt)) return tools.handOver();
+  const { firstPause = FIRST_PAUSE, doubt = UIMessages.IN_DOUBT } = details;
+  keepInDoubt(attempt);
+  tools.tellDoubt(doubt);
+  await sleep(firstPause);
+  const { found, now } = await keepLooking(details, attempt);
+  if (isObsolete(attempt)) return tools.handOver();
+  if (!found && !now) return failureOf(errorWithMessage(doubt, { hasTimedOut: true }));
+  endDoubt(attempt);
+  if (found) return found;
+  // The server hasn't made the change, and it no longer will.
+  const error = failure.error && { ...failure.error, hasTimedOut: false };
+  return { ...failure, ...failureOf(error) };
+}
+
+/** Looks until the change is found, or until the server can no longer make it. */
+async function keepLooking<Data, Held>(
+  details: Change<Data, Held>,
+  attempt: Attempt,
+  patience = MAX_DOUBT,
+) {
+  const end = Date.now() + patience;
+  for (let pause = details.firstPause ?? FIRST_PAUSE; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
+    const seen = await look(details, attempt);
+    const rest = Math.min(end, endOfDoubt(attempt)) - Date.now();
+    if (seen.found || rest <= 0 || isObsolete(attempt)) return seen;
+    await sleep(Math.min(pause, rest));
+  }
+}
+
+/** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
+async function look<Data, Held>({ read, find }: Change<Data, Held>, attempt: Attempt) {
+  const { data: now, error, asOf } = await withRetries(() => read(QUIETLY));
+  // The next shopper's data says nothing about this change.
+  const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
+  return { now, error, found: data ? { data, asOf } : undefined };
 }
 
 /**
