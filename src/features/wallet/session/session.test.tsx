@@ -77,6 +77,17 @@ test.each([
   expect(seen).toEqual(states);
 });
 
+test('the wallet stays open when a shopper who has used the app for long glances at another one', () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  act(() => {
+    app.store.dispatch(recordSessionAuth(Date.now()));
+  });
+  vi.setSystemTime(Date.now() + 31 * MINUTE);
+  act(() => enter('background'));
+  act(() => enter('active'));
+  expect(screen.getByText(/Open|Locked/).textContent).toBe('Open');
+});
+
 const keep = (credentials: object | null) =>
   Keychain.setItem(LocalStore.Credentials, JSON.stringify(credentials));
 

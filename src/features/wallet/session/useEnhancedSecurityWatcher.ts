@@ -29,7 +29,7 @@ export function useEnhancedSecurityWatcher() {
   const handleChange = useEffectEvent((state: AppStateStatus, lastState: AppStateStatus) => {
     if (!time) return;
     const now = Date.now();
-    if (state === 'inactive') dispatch(recordSessionAuth(now));
+    if (state !== 'active') dispatch(recordSessionAuth(now));
     if (state === 'active' && lastState !== 'active') {
       dispatch(recordSessionAuth(timeOnReturn(time, now, timeout)));
     }
