@@ -1,4 +1,4 @@
-import { type ReactNode, useCallback } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { clearSeenFailure, selectToast, selectToastShownSince } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -27,7 +27,7 @@ const drawToast = (window?: string) => (
 /** Shows the first toast of the queue, over the page or window that is in front at that time. */
 export function ToastModalController({ children }: { children?: ReactNode }) {
   const dispatch = useAppDispatch();
-  const forgetFailures = useCallback(() => void dispatch(clearSeenFailure()), [dispatch]);
+  const forgetFailures = () => void dispatch(clearSeenFailure());
   return (
     <DrawInFront value={drawToast}>
       <ForgetFailures value={forgetFailures}>{children}</ForgetFailures>
