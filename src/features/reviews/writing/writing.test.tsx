@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
@@ -154,6 +155,22 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe('Product');
   if (navigation.canGoBack()) await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe(afterwards);
+});
+
+test('keeps the nickname of a guest who signs in before sending the review', async () => {
+  await act(async () => void (await app.store.dispatch(authLogoutCustomer())));
+  write();
+  await open();
+  press('Submit Review');
+  fireEvent.change(screen.getByLabelText('Nickname'), { target: { value: 'Trailfox' } });
+  press('Submit');
+  expect(await screen.findByText('First name is required')).toBeTruthy();
+  await act(async () => void (await signIn(CUSTOMERS.cardHolder)));
+  await act(app.rest);
+  press('Submit');
+  await sent();
+  const [review] = heldReviews(sandbox().world).filter((held) => held.productId === productId);
+  expect(review?.user).toMatchObject({ firstName: 'Casey', nickName: 'Trailfox' });
 });
 
 test('can send a review after the account has failed to load once', async () => {

@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form';
 import { UIMessages } from '@/core/constants/messages';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { InputEmail } from '@/ui/inputs/InputEmail';
@@ -6,18 +5,11 @@ import { InputRow } from '@/ui/inputs/InputRow';
 import { InputText } from '@/ui/inputs/InputText';
 import { firstNameField, lastNameField } from '@/ui/inputs/nameFields';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
-import type { ReviewerDetails } from '../../api';
-import { ReviewerPage } from './ReviewerPage';
-
-const NOBODY: ReviewerDetails = { firstName: '', lastName: '', emailAddress: '', nickName: '' };
+import { type ReviewerFormProps, ReviewerPage } from './ReviewerPage';
 
 /** The form for a guest's name and email address. */
-export function GuestReviewerInfoForm({
-  onSubmit,
-}: {
-  onSubmit: (reviewer: ReviewerDetails) => void;
-}) {
-  const { control, formState, handleSubmit, setFocus } = useForm({ defaultValues: NOBODY });
+export function GuestReviewerInfoForm({ form, onSubmit }: ReviewerFormProps) {
+  const { control, formState, handleSubmit, setFocus } = form;
   useFirstFocus(() => setFocus('firstName'));
   const submit = handleSubmit(onSubmit);
   const entry = {

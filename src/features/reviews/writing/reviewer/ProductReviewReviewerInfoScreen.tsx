@@ -1,4 +1,5 @@
 import { CommonActions, useNavigation } from '@react-navigation/native';
+import { useForm } from 'react-hook-form';
 import { useIsGuest } from '@/api/auth/selectors';
 import { clearSeenFailure, failureToast, successToast } from '@/core/messages/toasts';
 import { ProductReviewStackScreens } from '@/core/routes';
@@ -28,6 +29,8 @@ declare module '@/core/routeParams' {
   }
 }
 
+const NOBODY: ReviewerDetails = { firstName: '', lastName: '', emailAddress: '', nickName: '' };
+
 /** The last step of a review. Asks for the reviewer's details and sends the review. */
 export function ProductReviewReviewerInfoScreen() {
   const dispatch = useAppDispatch();
@@ -36,6 +39,8 @@ export function ProductReviewReviewerInfoScreen() {
   const { productId, rating } =
     useParams<typeof ProductReviewStackScreens.PRODUCT_REVIEW_REVIEWER_INFO>();
   const whenBack = useWhenBack();
+  // Both forms share the typed values, so that a lost session or a sign-in doesn't clear them.
+  const form = useForm({ defaultValues: NOBODY });
 
   /** Replaces the whole stack, so that the shopper can't return to a review that was sent. */
   function thank() {
@@ -76,5 +81,5 @@ export function ProductReviewReviewerInfoScreen() {
     );
   }
   const Form = isGuest ? GuestReviewerInfoForm : VerifiedReviewerInfoForm;
-  return <Form onSubmit={send} />;
+  return <Form form={form} onSubmit={send} />;
 }

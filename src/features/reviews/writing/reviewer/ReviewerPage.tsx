@@ -1,11 +1,18 @@
 import type { ReactNode } from 'react';
+import type { UseFormReturn } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { Colors } from '@/ui/theme/colors';
 import { BodyTextStyles } from '@/ui/theme/type';
+import type { ReviewerDetails } from '../../api';
 import { selectIsPendingReviewSubmit } from '../../selectors';
+
+export interface ReviewerFormProps {
+  form: UseFormReturn<ReviewerDetails>;
+  onSubmit: (reviewer: ReviewerDetails) => void;
+}
 
 interface ReviewerPageProps {
   onSubmit: () => void;

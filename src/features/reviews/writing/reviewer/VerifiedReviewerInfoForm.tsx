@@ -1,4 +1,3 @@
-import { useForm } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
 import { selectAccountInfo, selectUserName } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
@@ -10,19 +9,14 @@ import { InputText } from '@/ui/inputs/InputText';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import type { ReviewerDetails } from '../../api';
-import { ReviewerPage } from './ReviewerPage';
+import { type ReviewerFormProps, ReviewerPage } from './ReviewerPage';
 
 /** The form for customers. They can only change the displayed name. */
-export function VerifiedReviewerInfoForm({
-  onSubmit,
-}: {
-  onSubmit: (reviewer: ReviewerDetails) => void;
-}) {
+export function VerifiedReviewerInfoForm({ form, onSubmit }: ReviewerFormProps) {
   const dispatch = useAppDispatch();
   const account = useAppSelector(selectAccountInfo);
   const name = useAppSelector(selectUserName);
-  const { control, formState, handleSubmit } = useForm({ defaultValues: { nickName: '' } });
+  const { control, formState, handleSubmit } = form;
 
   const submit = handleSubmit(({ nickName }) => {
     if (!account) return void dispatch(failureToast('Error retrieving account information'));
