@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { cartOf } from '../sandbox/cart/cart';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import type { Sandbox } from '../sandbox/server';
@@ -94,6 +94,45 @@ test('after a lost session, an unfinished question is still there for the same c
   await expect(page.getByLabel('First name')).toHaveValue('Casey');
   consoleErrors.length = 0;
 });
+
+/** Each opens a form from a product's page, and returns its last field. */
+const FORMS: Record<string, (page: Page) => Promise<Locator>> = {
+  async 'the nickname of a review'(page) {
+    await button(page, 'product reviews').click();
+    await button(page, 'Write a review').click();
+    await page.getByRole('radio', { name: '5 stars' }).click();
+    await button(page, 'Tell Us What You Think').click();
+    await page.getByLabel('Review', { exact: true }).fill('It has never creaked.');
+    await button(page, 'Done').click();
+    await button(page, 'Submit Review').click();
+    return page.getByLabel('Nickname');
+  },
+  async 'the name of a new list'(page) {
+    await page.getByRole('tab', { name: 'Saved' }).click();
+    await button(page, 'Create a new list').click();
+    return page.getByLabel('List Name');
+  },
+};
+
+for (const [what, begin] of Object.entries(FORMS)) {
+  test(`after a lost session, only the same customer finds ${what} as typed`, async ({
+    page,
+    sandbox,
+    consoleErrors,
+  }) => {
+    const chair = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
+    await openAs('casey.cardwell', page, sandbox, `/p/${chair.id}`);
+    const field = await begin(page);
+    await field.fill('Trailfox');
+
+    await loseSession(page, sandbox, 'casey.cardwell');
+    await expect(field).toHaveValue('Trailfox');
+
+    await loseSession(page, sandbox, 'nora.newell');
+    await expect(field).toHaveCount(0);
+    consoleErrors.length = 0;
+  });
+}
 
 test('after a lost session, the browser’s forward button does not open the customer’s pages', async ({
   page,

@@ -64,7 +64,7 @@ const ACCOUNT_ROUTES: StackRoute[] = [
   {
     name: AccountStackScreens.EDIT_PROFILE,
     component: lazyScreen('AccountEditProfileScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     options: gray,
   },
   {
@@ -111,7 +111,7 @@ const ACCOUNT_ROUTES: StackRoute[] = [
   {
     name: AccountStackScreens.ADD_GIFTCARD,
     component: lazyScreen('AddGiftCardScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     options: white,
   },
   {

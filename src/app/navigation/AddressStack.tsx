@@ -9,13 +9,13 @@ const ROUTES: StackRoute[] = [
   {
     name: AddressStackScreens.ADD_ADDRESS_SCREEN,
     component: lazyScreen('AddAddressScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     options,
   },
   {
     name: AddressStackScreens.EDIT_ADDRESS_SCREEN,
     component: lazyScreen('EditAddressScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     options,
   },
 ];

@@ -35,7 +35,7 @@ const ROUTES: StackRoute[] = [
   {
     name: ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO,
     component: lazyScreen('ProductQuestionContactInfoScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     options: white,
   },
   {

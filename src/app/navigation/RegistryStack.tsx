@@ -36,12 +36,12 @@ const ROUTES: StackRoute[] = [
   {
     name: RegistryStackScreens.REGISTRY_ADD_ADDRESS,
     component: lazyScreen('AddAddressScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
   },
   {
     name: RegistryStackScreens.REGISTRY_EDIT_ADDRESS,
     component: lazyScreen('EditAddressScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
   },
   {
     name: RegistryStackScreens.REGISTRY_EDIT_DETAILS,

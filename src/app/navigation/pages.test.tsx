@@ -20,7 +20,12 @@ const navigation = createNavigationContainerRef<ParamListBase>();
 let app: ReturnType<typeof testApp>;
 
 const Page = () => null;
-const PAGES = { everyone: 'Sign In', shopper: 'Cart', customer: 'Past Orders' } as const;
+const PAGES = {
+  everyone: 'Sign In',
+  shopper: 'Cart',
+  author: 'Add Address Screen',
+  customer: 'Past Orders',
+} as const;
 const pageOf = (belongsTo: keyof typeof PAGES) => ({
   name: PAGES[belongsTo],
   component: Page,
@@ -30,6 +35,7 @@ const ROUTES: StackRoute[] = [
   { ...pageOf('everyone'), name: 'Home' },
   pageOf('everyone'),
   pageOf('shopper'),
+  pageOf('author'),
   pageOf('customer'),
 ];
 
@@ -67,7 +73,7 @@ const draw = (routes: StackRoute[]) =>
   );
 
 const ALL = Object.values(PAGES);
-const NOT_THE_CUSTOMERS = [PAGES.everyone, PAGES.shopper];
+const NOT_THE_CUSTOMERS = [PAGES.everyone, PAGES.shopper, PAGES.author];
 const ONLY_EVERYONES = [PAGES.everyone];
 
 test.each([

@@ -19,7 +19,7 @@ import type { AppRoutes, RouteName } from '@/core/routeParams';
 import { useAppSelector } from '@/core/store/hooks';
 import { isMotionReduced } from '@/platform/motion';
 import { HeaderOptions } from '@/ui/headers/headerOptions';
-import { behindWalletLock } from './behindWalletLock';
+import { behindSignIn, behindWalletLock } from './coveredPages';
 
 /**
  * Who a page is for. This determines when it closes automatically:
@@ -30,11 +30,13 @@ import { behindWalletLock } from './behindWalletLock';
  * - `shopper`: the page may contain something that the shopper typed, chose or began. It stays open
  *   when a guest signs in, and when a customer signs in again after losing the session. It closes
  *   when the customer signs out, and when another one signs in.
+ * - `author`: like `shopper`, for forms that only customers can send. After a lost session, the form
+ *   is hidden until its customer signs in again.
  * - `everyone`: the page stays open.
  *
  * A page also closes with the stack or tab that contains it.
  */
-type PageOwner = 'customer' | 'cardHolder' | 'shopper' | 'everyone';
+type PageOwner = 'customer' | 'cardHolder' | 'shopper' | 'author' | 'everyone';
 
 interface PageRoute<Name extends RouteName> {
   name: Name;
@@ -59,13 +61,21 @@ export function usePageKeys(): Record<PageOwner, string | undefined> {
   const forgottenCustomers = useAppSelector(({ auth }) => auth.forgottenCustomers);
   const replacedShoppers = useAppSelector(({ auth }) => auth.replacedShoppers);
   const customer = `${kind} after ${forgottenCustomers}`;
+  const shopper = `shopper after ${replacedShoppers}`;
   return {
     customer,
     cardHolder: customer,
-    shopper: `shopper after ${replacedShoppers}`,
+    shopper,
+    author: shopper,
     everyone: undefined,
   };
 }
+
+/** How pages of these owners are hidden while they may not be shown. */
+const COVERS: Partial<Record<PageOwner, (page: ComponentType) => ComponentType>> = {
+  cardHolder: behindWalletLock,
+  author: behindSignIn,
+};
 
 const { Navigator, Screen } = createStackNavigator();
 
@@ -127,7 +137,7 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
       {routes.map(({ belongsTo, closesWith, component, ...route }) => (
         <Screen
           {...route}
-          component={belongsTo === 'cardHolder' ? behindWalletLock(component) : component}
+          component={COVERS[belongsTo]?.(component) ?? component}
           key={route.name}
           layout={(page) => (
             <OuterOwner value={belongsTo}>

@@ -164,13 +164,13 @@ export const ROOT_ROUTES: StackRoute[] = [
   {
     name: RootStackScreens.ADDRESSES,
     component: AddressStack,
-    belongsTo: 'customer',
+    belongsTo: 'shopper',
     options: withoutSwipe,
   },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
     component: lazyScreen('CreateSavedListStackStack'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     options: withoutSwipe,
   },
   {

@@ -199,24 +199,40 @@ test('ends onboarding automatically once the shopper is signed in', async () => 
   expect(shown()).toBe('Explore Landing');
 });
 
-test.each([
-  ['Past Orders', ['Purchase History']],
-  ['My Addresses', ['Shipping Addresses']],
-  ['Add Address Screen', ['Shipping Addresses', 'Add address']],
-])('closes a customer’s page when the session ends: %s', async (page, [first = '', ...way]) => {
-  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+/** Opens a page from the account page, and then signs the customer in. */
+async function openAsCustomer(page: string) {
   start();
   openTab('Account');
   // The page can be opened before the stored session is renewed.
-  press(first);
+  press(page);
   await become('Customer');
   act(() => {
     app.store.dispatch(getAccountInfo.fulfilled(AccountModel({}), '', undefined, {}));
   });
-  for (const name of way) press(name);
+}
+
+test.each([
+  ['Past Orders', 'Purchase History'],
+  ['My Addresses', 'Shipping Addresses'],
+])('closes a customer’s page when the session ends: %s', async (page, label) => {
+  await openAsCustomer(label);
   expect(shown()).toBe(page);
   await become('Guest');
   expect(shown()).toBe('Account');
+});
+
+test('hides a customer’s form until they sign in again', async () => {
+  await openAsCustomer('Shipping Addresses');
+  press('Add address');
+  const street = () => screen.queryByRole('textbox', { name: 'Street address' });
+  fireEvent.change(street() as Node, { target: { value: '5 Elm Way' } });
+  await become('Guest');
+  expect(street()).toBeNull();
+  expect(screen.getByRole('heading', { name: 'You’ve been signed out' })).toBeTruthy();
+  await become('Customer');
+  expect((street() as HTMLInputElement).value).toBe('5 Elm Way');
 });
 
 test.each([
@@ -235,16 +251,14 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
 });
 
-test('closes the last step of a question when the session ends', async () => {
-  const { PRODUCT_QUESTIONS_LANDING, PRODUCT_QUESTION_CONTACT_INFO } = ProductQuestionsStackScreens;
+test('hides the last step of a question when the session ends', async () => {
   await become('Customer');
   drawScreens(app.store, { Product: ParamsPage, Questions: ProductQuestionsStack });
-  for (const name of [PRODUCT_QUESTIONS_LANDING, PRODUCT_QUESTION_CONTACT_INFO]) {
-    act(() => navigation.navigate('Questions', { screen: name, params: { productId: 'P1' } }));
-    expect(navigation.getCurrentRoute()?.name).toBe(name);
-  }
+  const page = { screen: ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO };
+  act(() => navigation.navigate('Questions', { ...page, params: { productId: 'P1' } }));
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeTruthy();
   await become('Guest');
-  expect(navigation.getCurrentRoute()?.name).toBe(PRODUCT_QUESTIONS_LANDING);
+  expect(screen.queryByRole('button', { name: 'Submit' })).toBeNull();
 });
 
 test('closes a card’s pages in the wallet when the card is unlinked', () => {

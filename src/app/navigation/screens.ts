@@ -108,6 +108,7 @@ export { OnboardingSignInEmailScreen } from '@/features/sign-in/onboarding/Onboa
 export { OnboardingSignInScreen } from '@/features/sign-in/onboarding/OnboardingSignInScreen';
 export { OnboardingSignUpEmailScreen } from '@/features/sign-in/onboarding/OnboardingSignUpEmailScreen';
 export { OnboardingSignUpScreen } from '@/features/sign-in/onboarding/OnboardingSignUpScreen';
+export { SignInAgainPage } from '@/features/sign-in/SignInAgainPage';
 export { AuthSignUpEmailScreen } from '@/features/sign-in/sign-up/AuthSignUpEmailScreen';
 export { AuthWalletScreen } from '@/features/sign-in/wallet/AuthWalletScreen';
 export { FindAStoreStack } from '@/features/stores/find/FindAStoreStack';
