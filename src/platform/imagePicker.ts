@@ -36,6 +36,12 @@ export const ImagePicker = {
     const [photo] = await pick(System.launchImageLibraryAsync(PHOTOS));
     return photo ?? null;
   },
+  /** The photo that the shopper picked while Android ended the app, if the phone still has it. */
+  async interrupted(): Promise<PickedImage | null> {
+    const result = await System.getPendingResultAsync();
+    const photo = result && 'assets' in result && result.assets?.[0];
+    return photo ? picked(photo) : null;
+  },
   severalFromLibrary: (limit: number): Promise<PickedImage[]> =>
     pick(
       System.launchImageLibraryAsync({

@@ -13,7 +13,8 @@ type Task =
   | 'link card'
   | 'unlink card'
   | 'pay card bill'
-  | 'pay with PayPal';
+  | 'pay with PayPal'
+  | 'pick review photo';
 
 const Note = record({
   task: '',

@@ -47,6 +47,12 @@ interface ReviewsState {
   isPendingSubmitReview: boolean;
 }
 
+/** The review that the shopper is writing. */
+export type ReviewDraft = Pick<
+  ReviewsState,
+  'reviewMedia' | 'productReviewTitle' | 'productReviewText' | 'starRating'
+>;
+
 const initialState: ReviewsState = {
   reviewDetailEntities: {},
   reviewSummaryEntities: {},
@@ -96,6 +102,12 @@ const slice = createSlice({
       state.reviewMedia = state.reviewMedia.filter(({ id }) => id !== payload);
     },
     clearReviewState: forget,
+    /** Doesn't replace a review that the shopper has begun meanwhile. */
+    restoreReview(state, { payload }: PayloadAction<ReviewDraft>) {
+      const { reviewMedia, productReviewTitle, productReviewText, starRating } = state;
+      const hasBegun = reviewMedia.length || productReviewTitle || productReviewText || starRating;
+      if (!hasBegun) Object.assign(state, payload);
+    },
     setProductReviewTitle(state, { payload }: PayloadAction<string>) {
       state.productReviewTitle = payload;
     },
@@ -172,6 +184,7 @@ export const {
   addMediaToReview,
   removeMediaFromReview,
   clearReviewState,
+  restoreReview,
   setProductReviewTitle,
   setProductReviewText,
   setStarRating,

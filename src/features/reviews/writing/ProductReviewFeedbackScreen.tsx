@@ -31,6 +31,7 @@ import { setProductReviewTitle, setStarRating } from '../slice';
 import { CancelReviewSheet } from './CancelReviewSheet';
 import { AddReviewMediaSheet } from './media/AddReviewMediaSheet';
 import { AttachedMediaPreview } from './media/AttachedMediaPreview';
+import { useInterruptedReview } from './media/reviewPhoto';
 import { isTooShort, REVIEW_TOO_SHORT } from './reviewText';
 import { StarRatingPressable } from './StarRatingPressable';
 
@@ -55,6 +56,7 @@ export function ProductReviewFeedbackScreen() {
   const rating = useParametricSelector(selectProductReviewStarRating, defaultRating ?? 0);
   const text = useAppSelector(selectProductReviewText);
   const isLoading = useParametricSelector(selectIsPendingProductDetails, productId);
+  const isRestoring = useInterruptedReview(productId);
   const isSending = useAppSelector(selectIsPendingReviewSubmit);
   const [sheet, setSheet] = useState<'cancel' | 'media'>();
   const closeSheet = () => setSheet(undefined);
@@ -76,7 +78,7 @@ export function ProductReviewFeedbackScreen() {
         overrideBackFunction
         title="Leave a Review"
       />
-      {isLoading || isSending ? (
+      {isLoading || isRestoring || isSending ? (
         <FullScreenActivityIndicator />
       ) : (
         <KeyboardAwareScrollView>
@@ -121,7 +123,7 @@ export function ProductReviewFeedbackScreen() {
         </KeyboardAwareScrollView>
       )}
       {sheet === 'cancel' && <CancelReviewSheet onClose={closeSheet} />}
-      {sheet === 'media' && <AddReviewMediaSheet onClose={closeSheet} />}
+      {sheet === 'media' && <AddReviewMediaSheet onClose={closeSheet} productId={productId} />}
     </View>
   );
 }

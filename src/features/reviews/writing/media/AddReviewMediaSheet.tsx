@@ -11,22 +11,29 @@ import { SheetBody } from '@/ui/sheets/SheetBody';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
-import { type PhotoMethod, pickPhoto } from './pickPhoto';
+import type { PhotoMethod } from './pickPhoto';
+import { pickReviewPhoto } from './reviewPhoto';
+
+interface AddReviewMediaSheetProps {
+  productId: string;
+  onClose: () => void;
+}
 
 /** The options to add a photo or video to the review. */
-export function AddReviewMediaSheet({ onClose }: { onClose: () => void }) {
+export function AddReviewMediaSheet({ productId, onClose }: AddReviewMediaSheetProps) {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const [isPicking, setIsPicking] = useState(false);
 
   async function addPhoto(photoMethod: PhotoMethod, close: () => void) {
     setIsPicking(true);
-    const photo = await pickPhoto(photoMethod);
+    const photo = await pickReviewPhoto(productId, photoMethod);
     close();
     if (photo === undefined) SystemAlert.show('ERROR');
     if (!photo) return;
     whileOpen(() =>
       navigation.navigate(ProductReviewStackScreens.PRODUCT_REVIEW_VERIFY_PHOTO, {
+        productId,
         photoMethod,
         photo,
       }),

@@ -7,7 +7,8 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { useParams } from '@/ui/screens/useParams';
 import { MediumForm } from './MediumForm';
 import { MediumPage } from './MediumPage';
-import { type PhotoMethod, pickPhoto } from './pickPhoto';
+import type { PhotoMethod } from './pickPhoto';
+import { pickReviewPhoto } from './reviewPhoto';
 
 const TEXTS = {
   take: { title: 'Take a Photo', other: 'Retake' },
@@ -17,6 +18,7 @@ const TEXTS = {
 declare module '@/core/routeParams' {
   interface RouteParams {
     [ProductReviewStackScreens.PRODUCT_REVIEW_VERIFY_PHOTO]: {
+      productId: string;
       photoMethod: PhotoMethod;
       photo: PickedImage;
     };
@@ -25,7 +27,7 @@ declare module '@/core/routeParams' {
 
 /** Shows the photo before it is added to the review. */
 export function ProductReviewVerifyPhotoScreen() {
-  const { photoMethod, photo } =
+  const { productId, photoMethod, photo } =
     useParams<typeof ProductReviewStackScreens.PRODUCT_REVIEW_VERIFY_PHOTO>();
   const [photoData, setPhotoData] = useState(photo);
   const [isPicking, setIsPicking] = useState(false);
@@ -35,7 +37,7 @@ export function ProductReviewVerifyPhotoScreen() {
 
   async function pickOther() {
     setIsPicking(true);
-    setPhotoData((await pickPhoto(photoMethod)) ?? photoData);
+    setPhotoData((await pickReviewPhoto(productId, photoMethod)) ?? photoData);
     setIsPicking(false);
   }
   return (
