@@ -46,7 +46,7 @@ const ROUTES: StackRoute[] = [
   {
     name: RegistryStackScreens.REGISTRY_EDIT_DETAILS,
     component: lazyScreen('RegistryEditDetailsScreen'),
-    belongsTo: 'customer',
+    belongsTo: 'author',
     getId: idIn('registryId'),
   },
 ];

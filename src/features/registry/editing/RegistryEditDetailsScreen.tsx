@@ -69,7 +69,10 @@ declare module '@/core/routeParams' {
 /** Edits the details of a registry. */
 export function RegistryEditDetailsScreen() {
   const { registryId } = useParams<typeof RegistryStackScreens.REGISTRY_EDIT_DETAILS>();
-  const registry = useParametricSelector(selectRegistryById, registryId);
+  const loaded = useParametricSelector(selectRegistryById, registryId);
+  // The registry is removed when the session is lost, but the form stays.
+  const [registry, setRegistry] = useState(loaded);
+  if (loaded && loaded !== registry) setRegistry(loaded);
   return registry && <EditForm registry={registry} />;
 }
 

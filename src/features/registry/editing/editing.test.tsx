@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { dayAsSent } from '@/core/dates/format';
 import { RegistryStackScreens } from '@/core/routes';
@@ -60,6 +61,18 @@ test('keeps changes made on the web site while the shopper edits other fields', 
     registryMessage: 'See you there',
     destination: { city: 'Pinecrest', state: 'IL' },
   });
+});
+
+test('keeps the changes if the session is lost, and saves them after the next sign-in', async () => {
+  await open(WEDDING);
+  fill('Registry Name', 'Ours at last');
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await act(authenticateUser);
+  expect(AuthService.isGuest).toBe(true);
+  await act(async () => void (await signIn('riley.rowan@quorvel.example')));
+  await act(app.rest);
+  fireEvent.click(screen.getByText('Save Changes'));
+  await waitFor(() => expect(onServer().name).toBe('Ours at last'));
 });
 
 test('disables "Save Changes" for an unchanged wishlist that has no recipient yet', async () => {
