@@ -1,4 +1,5 @@
-import { copyFileSync, existsSync, readFileSync } from 'node:fs';
+import { copyFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { ExpoConfig } from 'expo/config';
 import {
   AndroidConfig,
@@ -27,7 +28,7 @@ const firebasePlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/crashlytics',
   // The plugin of `@react-native-firebase/perf` is left out, because it reports the address of every
   // request. Some contain the number of a gift card. `HttpMetrics` works without the plugin.
-  // `withNotificationIcon` copies the icon to this name.
+  // `RESOURCES` below contains the icon.
   ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
 ];
 
@@ -104,7 +105,8 @@ const config: ExpoConfig = {
   android: {
     package: applicationId,
     versionCode: 1,
-    // A phone restored from a backup would use the push token of the old phone.
+    // A phone restored from a backup would use the push token of the old phone. Since Android 12,
+    // this only prevents backups in the cloud. `transferRules.xml` prevents copies to a new phone.
     allowBackup: false,
     adaptiveIcon: {
       foregroundImage: './src/assets/images/appIconForeground.png',
@@ -157,15 +159,36 @@ const withAccentColor = (app: ExpoConfig) =>
     return project;
   });
 
-const withNotificationIcon = (app: ExpoConfig) =>
+/** Resources of the Android project, and the files that they are copied from. */
+const RESOURCES = {
+  'drawable/notification_icon.png': 'src/assets/images/notificationIcon.png',
+  'xml/transfer_rules.xml': 'src/assets/transferRules.xml',
+};
+
+const withResources = (app: ExpoConfig) =>
   withDangerousMod(app, [
     'android',
     (project) => {
-      const drawables = `${project.modRequest.platformProjectRoot}/app/src/main/res/drawable`;
-      copyFileSync('src/assets/images/notificationIcon.png', `${drawables}/notification_icon.png`);
+      for (const [name, source] of Object.entries(RESOURCES)) {
+        const file = join(project.modRequest.platformProjectRoot, 'app/src/main/res', name);
+        mkdirSync(dirname(file), { recursive: true });
+        copyFileSync(source, file);
+      }
       return project;
     },
   ]);
+
+/** Attributes of the Android app that Expo has no settings for. */
+const ATTRIBUTES = {
+  'android:dataExtractionRules': '@xml/transfer_rules',
+};
+
+const withAttributes = (app: ExpoConfig) =>
+  withAndroidManifest(app, (project) => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
+    Object.assign(application.$, ATTRIBUTES);
+    return project;
+  });
 
 /**
  * Android passes push messages to only one service. Declared here, the marketing service takes
@@ -231,6 +254,7 @@ export default [
   withPushService,
   withoutGeofences,
   withAccentColor,
-  withNotificationIcon,
+  withResources,
+  withAttributes,
   withTurningWindows,
 ].reduce((app, withChange) => withChange(app), config);

@@ -9,8 +9,8 @@ const FIREBASE = {
   client: [{ client_info: { android_client_info: { package_name: 'com.quorvel.shop' } } }],
 };
 
-/** Generates the Android project, and returns the Gradle plugins of the app. */
-async function gradlePlugins(environment: string): Promise<string[]> {
+/** Generates the Android project, and returns a function that reads the files of its app. */
+async function generateApp(environment: string): Promise<(file: string) => string> {
   const folder = test.info().outputPath('project');
   await mkdir(folder, { recursive: true });
   for (const name of ['app.config.ts', 'node_modules', 'src']) {
@@ -20,17 +20,27 @@ async function gradlePlugins(environment: string): Promise<string[]> {
   writeFileSync(join(folder, 'google-services.json'), JSON.stringify(FIREBASE));
   const variables = { EXPO_PUBLIC_APP_ENV: environment };
   await expoQuietly(['prebuild', '--platform', 'android', '--no-install'], variables, folder);
-  const build = readFileSync(join(folder, 'android/app/build.gradle'), 'utf8');
+  return (file) => readFileSync(join(folder, 'android/app', file), 'utf8');
+}
+
+async function googlePlugins(environment: string): Promise<string[]> {
+  const build = (await generateApp(environment))('build.gradle');
   return [...build.matchAll(/^apply plugin: ['"](com\.google\..+)['"]/gm)].map(([, id = '']) => id);
 }
 
 test('Firebase doesn’t report the addresses of requests, which can contain gift card numbers', async () => {
-  expect(await gradlePlugins('production')).toEqual([
+  expect(await googlePlugins('production')).toEqual([
     'com.google.gms.google-services',
     'com.google.firebase.crashlytics',
   ]);
 });
 
 test('a development build works with a google-services.json of the production app', async () => {
-  expect(await gradlePlugins('development')).toEqual([]);
+  expect(await googlePlugins('development')).toEqual([]);
+});
+
+test('a new phone that is set up from an old one doesn’t get the app’s data', async () => {
+  const read = await generateApp('production');
+  const [, rules] = /dataExtractionRules="@(\S+)"/.exec(read('src/main/AndroidManifest.xml')) ?? [];
+  expect(read(`src/main/res/${rules}.xml`)).toContain('<device-transfer>');
 });
