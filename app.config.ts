@@ -181,6 +181,10 @@ const withResources = (app: ExpoConfig) =>
 /** Attributes of the Android app that Expo has no settings for. */
 const ATTRIBUTES = {
   'android:dataExtractionRules': '@xml/transfer_rules',
+  // The pages aren't designed to be mirrored, as they would be on phones set to Arabic or Hebrew.
+  'android:supportsRtl': 'false',
+  // The payment sheet's own manifest says "true". Without this, the build would fail.
+  'tools:replace': 'android:supportsRtl',
 };
 
 const withAttributes = (app: ExpoConfig) =>
