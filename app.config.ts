@@ -8,6 +8,7 @@ import {
   withAppDelegate,
   withDangerousMod,
   withGradleProperties,
+  withMainActivity,
 } from 'expo/config-plugins';
 import LINK_PATHS from './src/app/links/paths.json';
 
@@ -234,6 +235,28 @@ const withLinkQueries = (app: ExpoConfig) =>
     return project;
   });
 
+/** Inserts code into a native source file, after the line that `line` matches. */
+function insertAfter(line: RegExp, code: string, source: string): string {
+  if (!line.test(source)) throw new Error(`The native project has no line like ${line}`);
+  return source.replace(line, (start) => start + code);
+}
+
+const FORGETTING = `    // Otherwise, the app would open the link that once launched it.
+    val history = android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY
+    if (savedInstanceState != null || (intent.flags and history) != 0) intent.data = null
+`;
+
+/**
+ * Keeps an old link from opening again when Android restores the app, or when the shopper returns
+ * to it from the list of recent apps.
+ */
+const withoutOldLinks = (app: ExpoConfig) =>
+  withMainActivity(app, (project) => {
+    const { contents } = project.modResults;
+    project.modResults.contents = insertAfter(/ fun onCreate\(.*\{\n/, FORGETTING, contents);
+    return project;
+  });
+
 const TURNING = `  // Pages stay upright. Windows in front of them decide for themselves.
   override func application(
     _ application: UIApplication,
@@ -247,9 +270,8 @@ const TURNING = `  // Pages stay upright. Windows in front of them decide for th
 /** Lets a product's pictures rotate on iOS. On Android, `src/platform/Upright.tsx` does that. */
 const withTurningWindows = (app: ExpoConfig) =>
   withAppDelegate(app, (project) => {
-    const [start] = /class AppDelegate: .*\{\n/.exec(project.modResults.contents) ?? [];
-    if (!start) throw new Error('The iOS app delegate has an unexpected format');
-    project.modResults.contents = project.modResults.contents.replace(start, start + TURNING);
+    const { contents } = project.modResults;
+    project.modResults.contents = insertAfter(/class AppDelegate: .*\{\n/, TURNING, contents);
     return project;
   });
 
@@ -260,5 +282,6 @@ export default [
   withAccentColor,
   withResources,
   withAttributes,
+  withoutOldLinks,
   withTurningWindows,
 ].reduce((app, withChange) => withChange(app), config);

@@ -70,6 +70,14 @@ test('a link received by the running app opens there, and is not handed back to 
   phone.receiveLink('quorvel://login');
   await phone.see('Welcome Back');
   expect(phone.handedOver).toEqual([]);
+  expect(phone.untakenLink()).toBeNull();
+});
+
+test('a link that arrived while Android restored the app opens once', async ({ start }) => {
+  const phone = start(undefined, 'https://staging.quorvel.test/login');
+  await phone.see('Welcome Back');
+  expect(phone.handedOver).toEqual(['quorvel://login']);
+  expect(phone.untakenLink()).toBeNull();
 });
 
 test('the second tap of a double tap does not press a control that has just appeared there', async ({

@@ -41,12 +41,14 @@ const describe = (thing: unknown) =>
     .join('\n');
 
 /** Runs the Android bundle in Node, with just enough of a phone around it to use the app. */
-function startPhone(sandbox: Sandbox, storage: Storage) {
+function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   /** Logged errors and warnings, and native functions that the app called but this phone lacks. */
   const errors: string[] = [];
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
   /** Links and files that the app has asked the phone to open. */
   const handedOver: string[] = [];
+  /** The link that last opened the app, until the app takes it. */
+  let link = launchLink ?? null;
 
   const app = makeEngine();
   const bridge = bridgeTo(app, report);
@@ -56,6 +58,11 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(bridge, activities);
   const { webView, modules: webViewModules } = makeWebViews(bridge, screen);
+
+  const receiveLink = (url: string) => {
+    link = url;
+    bridge.emit('url', { url });
+  };
 
   const nativeModule = nativeModules(
     {
@@ -68,9 +75,17 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
       ...webViewModules,
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
       IntentAndroid: {
-        getInitialURL: async () => null,
         canOpenURL: async () => true,
-        openURL: async (url: string) => void handedOver.push(url),
+        async openURL(url: string) {
+          handedOver.push(url);
+          if (url.startsWith('quorvel:')) receiveLink(url);
+        },
+      },
+      ExpoLinking: {
+        getLinkingURL: () => link,
+        clearInitialURL() {
+          link = null;
+        },
       },
       ExpoIntentLauncher: {
         startActivity: async (_action: string, { data }: { data: string }) =>
@@ -130,7 +145,8 @@ function startPhone(sandbox: Sandbox, storage: Storage) {
     webView,
     setAppInFront: activities.setAppInFront,
     pressBack: () => bridge.emit('hardwareBackPress'),
-    receiveLink: (url: string) => bridge.emit('url', { url }),
+    receiveLink,
+    untakenLink: () => link,
     switchOff() {
       clock.stop();
       bridge.cut();
@@ -149,8 +165,11 @@ export const storageOf = (sandbox: Sandbox, customerId?: string) =>
 
 interface PhoneShop {
   sandbox: Sandbox;
-  /** Starts a phone. Without `storage`, the app has just been installed. */
-  start: (storage?: Storage) => Phone;
+  /**
+   * Starts the app, with a link if `launchLink` is given. Without `storage`, the app has just been
+   * installed.
+   */
+  start: (storage?: Storage, launchLink?: string) => Phone;
 }
 
 /** Starts a new sandbox for each test. Any error that a phone reports fails the test. */
@@ -164,8 +183,8 @@ export const test = base.extend<PhoneShop>({
   },
   start: async ({ sandbox }, use) => {
     const phones: Phone[] = [];
-    await use((storage = makeStorage()) => {
-      const phone = startPhone(sandbox, storage);
+    await use((storage = makeStorage(), launchLink) => {
+      const phone = startPhone(sandbox, storage, launchLink);
       phones.push(phone);
       return phone;
     });

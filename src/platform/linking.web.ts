@@ -12,7 +12,7 @@ const WEB_PAGES: [RegExp, string][] = [
 const pageOf = (url: string) =>
   WEB_PAGES.reduce((page, [scheme, address]) => page.replace(scheme, address), url);
 
-/** There is no `initialUrl`, because the navigators read the page's address themselves. */
+/** `takeLink` finds nothing, because the navigators read the page's address themselves. */
 export const Linking: typeof import('./linking').Linking = {
   canOpen: async (url) => url.startsWith(OWN_SCHEME) || OTHER_APPS.test(pageOf(url)),
   async open(url) {
@@ -22,6 +22,7 @@ export const Linking: typeof import('./linking').Linking = {
       window.open(pageOf(url), '_blank', 'noopener');
     }
   },
-  initialUrl: async () => null,
+  takeLink: () => null,
+  onLink: () => () => {},
   onOwnPath: (listener) => EventBus.on('path:opened', listener),
 };

@@ -18,6 +18,7 @@ import {
   SavedListScreens,
   VisaStackScreens,
 } from '@/core/routes';
+import { Linking } from '@/platform/linking';
 import {
   openCampaign,
   openOrder,
@@ -128,8 +129,9 @@ function linksTo(screens: Screens) {
   return {
     prefixes: [`${APP_SCHEME}://`, ...deepLinkPrefixes],
     config,
-    // `useOpenLinkOnce` opens the launch link, after onboarding if necessary.
+    // `usePushNotificationPayload` passes on the link that launched the app.
     getInitialURL: () => null,
+    subscribe: Linking.onLink,
     getStateFromPath(path: string) {
       const state = getStateFromPath(readablePath(path), config);
       const route = state && findFocusedRoute(state);

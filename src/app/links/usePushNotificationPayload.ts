@@ -1,47 +1,30 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { sleep } from '@/core/sleep';
 import { AppState } from '@/platform/appState';
 import { Linking } from '@/platform/linking';
 
 const SETTLING_TIME = 500;
 const BETWEEN_READS = 1000;
-const MAX_RETRIES = 5;
-
-const readLaunchLink = () => Linking.initialUrl().catch(() => null);
+const MAX_READS = 6;
 
 /**
- * Calls `handler` with the link that launched the app, and with a new link when the app returns to
- * the foreground. The navigators handle links that arrive while the app is open.
+ * Calls `handler` with the link that launched the app. The navigators handle links that arrive
+ * while the app is running.
  */
 export function usePushNotificationPayload(handler: (url: string) => void): void {
-  const [link, setLink] = useState<string | null>(null);
-
   useEffect(() => {
     let isMounted = true;
-    const hold = (url: string | null) => {
-      if (isMounted && url) setLink(url);
-    };
-    const pollLaunchLink = async () => {
+    const passOnLaunchLink = async () => {
       if (AppState.current() === 'active') await sleep(SETTLING_TIME);
-      let url = await readLaunchLink();
-      for (let retry = 0; !url && isMounted && retry < MAX_RETRIES; retry += 1) {
+      for (let read = 1; isMounted && read <= MAX_READS; read += 1) {
+        const url = Linking.takeLink();
+        if (url) return handler(url);
         await sleep(BETWEEN_READS);
-        url = await readLaunchLink();
       }
-      hold(url);
     };
-    pollLaunchLink();
-
-    const stopStates = AppState.onChange((state) => {
-      if (state === 'active') readLaunchLink().then(hold);
-    });
+    passOnLaunchLink();
     return () => {
       isMounted = false;
-      stopStates();
     };
-  }, []);
-
-  useEffect(() => {
-    if (link) handler(link);
-  }, [link, handler]);
+  }, [handler]);
 }
