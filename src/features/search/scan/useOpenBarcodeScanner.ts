@@ -7,7 +7,7 @@ import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { openBarcodeScannerEvent } from './events';
 
 /**
- * Returns a function that opens the scanner. If the phone hasn't asked for camera access yet, an
+ * Returns a function that opens the scanner. If the phone is going to ask for camera access, an
  * explanation is shown first.
  */
 export function useOpenBarcodeScanner(origin: string) {
