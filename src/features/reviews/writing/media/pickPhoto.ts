@@ -1,16 +1,8 @@
 import { SystemAlert } from '@/platform/alerts';
-import { Camera } from '@/platform/camera';
 import { ImagePicker, type PickedImage } from '@/platform/imagePicker';
-import { showCameraDisabledAlert } from '@/ui/camera/showCameraDisabledAlert';
+import { askForCamera } from '@/ui/camera/askForCamera';
 
 export type PhotoMethod = 'take' | 'select';
-
-async function isCameraAllowed(): Promise<boolean> {
-  const permission = await Camera.permission();
-  if (permission === 'denied') showCameraDisabledAlert();
-  if (permission !== 'undetermined') return permission === 'granted';
-  return (await Camera.requestPermission()) === 'granted';
-}
 
 const UNREADABLE = "This photo can't be opened. Please try another one.";
 
@@ -21,7 +13,7 @@ const UNREADABLE = "This photo can't be opened. Please try another one.";
 export async function pickPhoto(method: PhotoMethod): Promise<PickedImage | null | undefined> {
   try {
     if (method === 'select') return await ImagePicker.fromLibrary();
-    return (await isCameraAllowed()) ? await ImagePicker.fromCamera() : undefined;
+    return (await askForCamera()) ? await ImagePicker.fromCamera() : undefined;
   } catch (failure) {
     const { code } = failure as { code?: unknown };
     if (method === 'take' && typeof code === 'string') {
