@@ -2,6 +2,7 @@ import { accounts, PASSWORD } from '../sandbox/accounts';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import {
+  BarcodeScanStackScreens,
   BottomTabs,
   ExploreStackScreens,
   MainStackScreens,
@@ -111,6 +112,25 @@ test('the app stays in portrait, except while the pictures of a product are open
   await expect.poll(phone.navigation.orientation).toBe('default');
   phone.pressBack();
   await expect.poll(phone.navigation.orientation).toBe('portrait_up');
+});
+
+test('the camera is off while the shopper types the PIN of a scanned gift card', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  const { BARCODE_SCANNER, BARCODE_SCAN_SUCCESS } = BarcodeScanStackScreens;
+  await phone.see('Trending Now');
+  phone.navigation.open([RootStackScreens.BARCODE_SCANNER, BARCODE_SCANNER]);
+  await expect.poll(phone.isCameraOn).toBe(true);
+
+  phone.navigation.open([RootStackScreens.BARCODE_SCANNER, BARCODE_SCAN_SUCCESS]);
+  await phone.see('Gift Card Details');
+  await expect.poll(phone.isCameraOn).toBe(false);
+
+  phone.pressBack();
+  await phone.see('Scan The Barcode');
+  await expect.poll(phone.isCameraOn).toBe(true);
 });
 
 test('a page of the web site opens in a browser, although the app claims links to the site', async ({

@@ -38,6 +38,9 @@ const isCalled = (name: Name, text: string) =>
 
 /** Reads the screen, presses controls and fills fields. Waits for each of them to appear. */
 export function makeShopper({ views, wait, send, readFrom }: Screen) {
+  const isDrawn = (name: string, among = views()): boolean =>
+    among.some((view) => view.name === name || isDrawn(name, view.children));
+
   /** The visible views. If a modal window is open, only the views inside it. */
   function seen(): View[] {
     const all = views().flatMap((view) => seenIn(view));
@@ -69,6 +72,8 @@ export function makeShopper({ views, wait, send, readFrom }: Screen) {
 
   return {
     texts,
+    /** Whether a page keeps the camera on, even if another page covers it. */
+    isCameraOn: () => isDrawn('ViewManagerAdapter_ExpoCamera'),
     /** Waits for a text, a label, or the name of a native view such as "RNCWebView". */
     async see(text: Name) {
       const isThere = () => {

@@ -5,6 +5,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 export type ScannedCode = { type: string | number; data: string };
 
 export type BarcodeCameraProps = {
+  isOn: boolean;
   /** Without it, the camera stays on but ignores all codes. */
   onScan?: (code: ScannedCode) => void;
   style?: StyleProp<ViewStyle>;
@@ -13,14 +14,17 @@ export type BarcodeCameraProps = {
 };
 
 /** Scans QR, Code 128, EAN-13 and UPC-A codes with the back camera. */
-export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
+export function BarcodeCamera({ isOn, onScan, style, children }: BarcodeCameraProps) {
   return (
     <View style={style}>
-      <CameraView
-        barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'ean13', 'upc_a'] }}
-        onBarcodeScanned={onScan}
-        style={StyleSheet.absoluteFill}
-      />
+      {/* Android keeps the camera on until its view is removed, even behind another page. */}
+      {isOn && (
+        <CameraView
+          barcodeScannerSettings={{ barcodeTypes: ['qr', 'code128', 'ean13', 'upc_a'] }}
+          onBarcodeScanned={onScan}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
       {children}
     </View>
   );

@@ -12,11 +12,11 @@ function typeOf(code: string): string {
 }
 
 /** Has a text field for typing a code, in place of a camera. */
-export function BarcodeCamera({ onScan, style, children }: BarcodeCameraProps) {
+export function BarcodeCamera({ isOn, onScan, style, children }: BarcodeCameraProps) {
   const [code, setCode] = useState('');
   const scan = () => {
     const data = code.trim();
-    if (data) onScan?.({ type: typeOf(data), data });
+    if (data && isOn) onScan?.({ type: typeOf(data), data });
   };
   return (
     <View style={[styles.camera, style]}>

@@ -1,7 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BarcodeCamera, type ScannedCode } from '@/platform/BarcodeCamera';
+import { useIsShown } from '@/ui/screens/useIsShown';
 import { Spacing } from '@/ui/theme/spacing';
 import { BarcodeReticle } from './BarcodeReticle';
 
@@ -13,13 +13,13 @@ interface BarcodeScannerOverlayProps {
   allowMultipleScans?: boolean;
 }
 
-/** The camera's picture, dimmed outside the scan window. Scans only while its screen is focused. */
+/** The camera's picture, dimmed outside the scan window. The camera is off behind other pages. */
 export function BarcodeScannerOverlay({
   onScan,
   barcodeScanned = false,
   allowMultipleScans = false,
 }: BarcodeScannerOverlayProps) {
-  const isReading = useIsFocused() && !barcodeScanned;
+  const isShown = useIsShown();
   const hasScanned = useRef(false);
 
   function accept(code: ScannedCode) {
@@ -29,7 +29,7 @@ export function BarcodeScannerOverlay({
   }
 
   return (
-    <BarcodeCamera onScan={isReading ? accept : undefined} style={styles.area}>
+    <BarcodeCamera isOn={isShown} onScan={barcodeScanned ? undefined : accept} style={styles.area}>
       <View style={styles.frame}>
         <View style={styles.dimmed} />
         <View style={styles.strip}>
