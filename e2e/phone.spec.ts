@@ -178,6 +178,22 @@ test('an unfinished payment is still there after the wallet was locked and unloc
   await phone.see('35.20');
 });
 
+test('the status bar has light icons on the red header of a locked wallet', async ({
+  sandbox,
+  start,
+}) => {
+  const customer = accounts(sandbox.world).get(CUSTOMER);
+  if (customer) customer.record.enhancedSecurityStatus = 1;
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.see('Trending Now');
+  expect(phone.statusBarStyle()).toBe('dark-content');
+  await phone.press('Wallet');
+  await phone.see('Sign In To Wallet');
+  phone.pressBack();
+  await phone.see('Sign in to manage your card.');
+  await expect.poll(phone.statusBarStyle).toBe('light-content');
+});
+
 test('an order is placed while the payment sheet covers the app and its timers are paused', async ({
   sandbox,
   start,

@@ -19,6 +19,7 @@ import { makePaymentSheet } from './phone/paymentSheet';
 import { makeScheduler } from './phone/scheduler';
 import { makeScreen } from './phone/screen';
 import { makeShopper } from './phone/shopper';
+import { makeStatusBar } from './phone/statusBar';
 import { makeStorage, type Storage, storageModules } from './phone/storage';
 import { makeWebViews } from './phone/webViews';
 import { WORKLETS } from './phone/worklets';
@@ -54,6 +55,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const bridge = bridgeTo(app, report);
   const clock = startClock();
   const screen = makeScreen(bridge);
+  const statusBar = makeStatusBar();
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(bridge, activities);
@@ -71,6 +73,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
       ...firebaseModules(sandbox.remoteConfig),
       ...networkModules(bridge, sandbox),
       ...paymentModules,
+      ...statusBar.modules,
       ...storageModules(storage),
       ...webViewModules,
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
@@ -143,6 +146,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     browser,
     sheet,
     webView,
+    statusBarStyle: statusBar.style,
     setAppInFront: activities.setAppInFront,
     pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink,

@@ -114,10 +114,6 @@ const MODULES: Record<string, Module> = {
   RNMapsAirModule: {},
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
   SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
-  StatusBarManager: {
-    ...constants({ HEIGHT: 24, DEFAULT_BACKGROUND_COLOR: 0 }),
-    ...noOps('setStyle', 'setColor', 'setHidden', 'setTranslucent'),
-  },
 };
 
 /** Makes React Native use the default of each feature flag. */

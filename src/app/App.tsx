@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
 import { GestureRoot } from '@/platform/interaction/GestureRoot';
 import { Splash } from '@/platform/splash';
-import { Colors } from '@/ui/theme/colors';
 import { ErrorBoundary } from './error-boundary/ErrorBoundary';
 import { RootStack } from './navigation/RootStack';
 import { useOnboardingComplete } from './startup/useOnboardingComplete';
@@ -22,7 +21,7 @@ export function App({ initialURL }: { initialURL?: string }) {
   return (
     <GestureRoot onLayout={Splash.hide} style={styles.root}>
       <ErrorBoundary>
-        <StatusBar backgroundColor={Colors.WHITE} barStyle="dark-content" />
+        <StatusBar barStyle="dark-content" />
         <SafeAreaProvider initialMetrics={SafeAreaProviderCompat.initialMetrics}>
           <Provider store={StateStore}>
             <PersistGate persistor={persistor}>

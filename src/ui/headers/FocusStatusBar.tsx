@@ -1,24 +1,14 @@
 import { StatusBar } from 'react-native';
 import { useIsShown } from '@/ui/screens/useIsShown';
-import { Colors } from '@/ui/theme/colors';
 
-/** "default" means dark text on white. */
+/** "default" means dark icons, for light pages. */
 export type BarStyle = 'default' | 'dark-content' | 'light-content';
 
-interface FocusStatusBarProps {
-  barStyle?: BarStyle;
-  backgroundColor?: string;
-}
-
-/** Sets the style of the phone's status bar while its page is shown. */
-export function FocusStatusBar({ barStyle = 'default', backgroundColor }: FocusStatusBarProps) {
+/**
+ * Sets the color of the status bar's icons while its page is shown. The status bar has no background
+ * of its own: the page is visible behind it.
+ */
+export function FocusStatusBar({ barStyle = 'default' }: { barStyle?: BarStyle }) {
   if (!useIsShown()) return null;
-  const isLight = barStyle === 'light-content';
-  const usual = isLight ? Colors.GRAY_900 : Colors.WHITE;
-  return (
-    <StatusBar
-      backgroundColor={backgroundColor ?? usual}
-      barStyle={isLight ? barStyle : 'dark-content'}
-    />
-  );
+  return <StatusBar barStyle={barStyle === 'default' ? 'dark-content' : barStyle} />;
 }

@@ -5,7 +5,6 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { selectCardAccountsForCustomer, selectVisaLabel } from '@/features/card/accounts/selectors';
 import { selectHasErrorOnLinking } from '@/features/card/linking/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -38,9 +37,7 @@ export function WalletCardBlockToggle(choice: CardChoice) {
         onPress={isOpen ? close : open}
         style={WalletCardBlockToggleStyles.centerRow}
       >
-        {hasLinkError ? (
-          <FocusStatusBar backgroundColor={Colors.YELLOW} barStyle="dark-content" />
-        ) : (
+        {!hasLinkError && (
           <Text
             maxFontSizeMultiplier={2}
             numberOfLines={2}

@@ -51,12 +51,11 @@ function PlainHeader({ canAdd }: { canAdd: boolean }) {
 }
 
 function LockedHeader() {
-  const { statusBarStyle } = use(HeaderColorContext);
   return (
     <PageHeader
       backEnabled={false}
       backgroundColor={useCardColor()}
-      barStyle={statusBarStyle}
+      barStyle="light-content"
       renderRight={() => <AddGiftCardButton color={Colors.WHITE} />}
       title="QUORVEL®  VISA®  REWARDS"
       titleColor={Colors.WHITE}
@@ -70,7 +69,7 @@ function CardHeader() {
   const { cardId, setCardId } = use(WalletCardIdContext);
   return (
     <GlobalHeader backgroundColor={color}>
-      <FocusStatusBar backgroundColor={color} barStyle="light-content" />
+      <FocusStatusBar barStyle="light-content" />
       <View style={WalletHeaderStyles.row}>
         <CardSettingsButton />
         <View style={styles.toggle}>

@@ -63,9 +63,7 @@ export function WalletRewardsSheetContent({
 
   return (
     <View style={[styles.sheet, { paddingTop: top }]}>
-      {isAndroid() && (
-        <FocusStatusBar backgroundColor={Colors.BRAND_PRIMARY} barStyle="light-content" />
-      )}
+      {isAndroid() && <FocusStatusBar barStyle="light-content" />}
       <IconButton
         label="Close Wallet Rewards Sheet"
         onPress={onClose}
