@@ -72,10 +72,15 @@ test('keeps the order of changes that are sent again', async () => {
 });
 
 test('doesn’t renew a session again that the service refuses at once', async () => {
-  sandbox().trouble({ path: '/v5/account', status: 401, times: 1000 });
+  const body = { message: 'The access token has expired' };
+  sandbox().trouble({ path: '/v5/account', status: 401, body, times: 1000 });
   for (let i = 0; i < 5; i += 1) {
     const results = [mobileApi.get('account'), mobileApi.post('account', profile('Cleo'))];
-    for (const { status } of await Promise.all(results)) expect(status).toBe(401);
+    for (const { status, error } of await Promise.all(results)) {
+      expect(status).toBe(401);
+      // The service's message is about tokens.
+      expect(reasonOf(error)).toBe(UIMessages.GENERIC_ERROR);
+    }
   }
   expect(timesSent('POST auth/refresh')).toBe(1);
   expect(sent).toHaveLength(1 + 2 + 5 * 2);

@@ -38,7 +38,7 @@ async function replaceSession(token: string | undefined, failure: object): Promi
   // Another request may have had it replaced already.
   if (isReplaced()) return;
   const isNew = token === replacement.token && Date.now() - replacement.since < MIN_LIFETIME;
-  if (token && isNew) throw failure;
+  if (token && isNew) throw refusal(failure, UIMessages.GENERIC_ERROR);
   await waitForRenewal();
   if (!isReplaced()) throw refusal(failure, UIMessages.NO_CONNECTION);
   if (token) replacement = { token: AuthService.accessToken, since: Date.now() };
@@ -60,13 +60,14 @@ export async function withSecondTry<Result>(sending: Sending<Result>): Promise<R
   const hasLeft = watchShopper();
   const { isGuest } = AuthService;
   const token = currentToken();
+  const isRefused = (failure: AxiosError) =>
+    usesSession && failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
   try {
     return await send();
   } catch (failure) {
     if (!isAxiosError(failure)) throw failure;
-    const isRefused = usesSession && failure.response?.status === HttpStatusCodes.UNAUTHORIZED;
     const isLostRead = !isChange && failure.code === AxiosError.ERR_NETWORK;
-    if (isRefused) await replaceSession(token, failure);
+    if (isRefused(failure)) await replaceSession(token, failure);
     else if (isLostRead && recentRenewal()) await recentRenewal();
     else throw failure;
 
@@ -75,6 +76,9 @@ export async function withSecondTry<Result>(sending: Sending<Result>): Promise<R
       if (isChange && isGuest) dispatch(failureToast(UIMessages.SESSION_ENDED));
       throw refusal(failure, UIMessages.SESSION_ENDED);
     }
-    return send();
+    return send().catch((again) => {
+      const isStillRefused = isAxiosError(again) && isRefused(again);
+      throw isStillRefused ? refusal(again, UIMessages.GENERIC_ERROR) : again;
+    });
   }
 }

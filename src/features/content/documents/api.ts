@@ -49,23 +49,25 @@ export const ContentApi = {
       AS_SENT,
     ),
 
-  /**
-   * Loads many documents, with several requests one after the other. Skips those whose request
-   * fails.
-   */
+  /** Loads many documents, with several requests at a time. Skips those whose request fails. */
   async getOffersContent(keys: string[]): Promise<ServiceResult<OffersContent>> {
-    const responses: OfferAnswer[] = [];
-    let isIncomplete = false;
-    for (let first = 0; first < keys.length; first += MAX_KEYS) {
-      const requests = keys.slice(first, first + MAX_KEYS).map((key) => ({ key }));
-      const { data, error } = await HttpRequestUtility.post(
-        `${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`,
-        { requests },
-        JSON_BODY,
-      );
-      responses.push(...FetchAnswer(data).responses);
-      if (error) isIncomplete = true;
-    }
-    return { data: { responses, isIncomplete } };
+    const groups = Array.from({ length: Math.ceil(keys.length / MAX_KEYS) }, (_, index) =>
+      keys.slice(index * MAX_KEYS, (index + 1) * MAX_KEYS),
+    );
+    const results = await Promise.all(
+      groups.map((group) =>
+        HttpRequestUtility.post(
+          `${EnvironmentConfig.AMPLIENCE_API_BASEURL}content/fetch`,
+          { requests: group.map((key) => ({ key })) },
+          JSON_BODY,
+        ),
+      ),
+    );
+    return {
+      data: {
+        responses: results.flatMap(({ data }) => FetchAnswer(data).responses),
+        isIncomplete: results.some(({ error }) => error),
+      },
+    };
   },
 };
