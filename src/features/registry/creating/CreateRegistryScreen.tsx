@@ -17,6 +17,7 @@ import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { KeptPage } from '@/ui/screens/KeptPage';
+import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { IsHidden } from '@/ui/screens/useIsShown';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
@@ -95,6 +96,8 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
     leave();
   }
   const isFirst = step === Step.BASIC_DETAILS;
+  const toPreviousStep = () => setStep(step - 1);
+  useBackKeyPrevention(toPreviousStep, !isFirst);
 
   function goOn(next: Step) {
     Keyboard.dismiss();
@@ -117,7 +120,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   return (
     <View style={styles.page}>
       <PageHeader
-        onGoBackFunction={isFirst ? undefined : () => setStep(step - 1)}
+        onGoBackFunction={isFirst ? undefined : toPreviousStep}
         overrideBackFunction={!isFirst}
         renderRight={() => <TextButton onPress={cancel} title="Cancel" />}
         title="Create Registry"

@@ -169,6 +169,21 @@ test('asks a guest to sign in first, and then fills in their name', async () => 
   expect(screen.getByText('Baby')).toBeTruthy();
 });
 
+test('the back key leads to the previous step, and keeps what was typed', async () => {
+  await open('Baby');
+  fill(screen.getByLabelText('First Name'), 'Rileigh');
+  press('Event Date');
+  fireEvent.click(await screen.findByLabelText('Next month'));
+  press('14');
+  press('Confirm Date');
+  press('Next');
+  await screen.findByLabelText(/^12 Larch Lane/);
+  act(() => navigation.goBack());
+  expect(await screen.findByDisplayValue('Rileigh')).toBeTruthy();
+  act(() => navigation.goBack());
+  expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
+});
+
 test('keeps each step of the form for the same customer after a lost session', async () => {
   async function loseSession() {
     sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
