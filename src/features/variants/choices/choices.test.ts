@@ -78,6 +78,19 @@ test('sorts colors by name, and finds them by it', () => {
   expect(found('xyz')).toEqual([]);
 });
 
+test('shows the highest price of a color as such if a smaller size costs less', () => {
+  const prices = { Crimson: [5, 3], Sky: [4, 4] };
+  const variants = Object.entries(prices).flatMap(([color, [big, small]]) => [
+    variant(`${color} L`, { color, size: 'L' }, { price: big }),
+    variant(`${color} S`, { color, size: 'S' }, { price: small }),
+  ]);
+  load(product({ color: Object.keys(prices), size: ['L', 'S'] }, variants));
+  const groups = app.select((state) =>
+    selectThumbnailGroups(state, { productId: 'P1', attributeType: 'color' }),
+  );
+  expect(groups.map(({ label }) => label)).toEqual(['$4.00', 'Up to $5.00']);
+});
+
 test('says when no variant matches the choices, and shows the note of the chosen variant', () => {
   load(
     product({ camo: ['Oak', 'Reed'], size: ['S', 'M'] }, [
