@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { LoadingIndicator } from '../loaders/LoadingIndicator';
 import { useKeptRoom } from './useKeptRoom';
 
 interface KeptRoomProps {
@@ -10,8 +11,18 @@ interface KeptRoomProps {
 
 /** When the children disappear, their space stays empty until the shopper scrolls or leaves. */
 export function KeptRoom({ awaited = false, children }: KeptRoomProps) {
-  const content = children || (!!awaited && <View style={{ height: awaited }} />);
-  const { room, measure } = useKeptRoom(!!content);
-  if (!content) return room > 0 && <View style={{ height: room }} />;
-  return <View onLayout={measure}>{content}</View>;
+  const { room, measure } = useKeptRoom(!!children);
+  if (children) return <View onLayout={measure}>{children}</View>;
+  if (awaited) {
+    return (
+      <View style={[styles.awaited, { height: awaited }]}>
+        <LoadingIndicator />
+      </View>
+    );
+  }
+  return room > 0 && <View style={{ height: room }} />;
 }
+
+const styles = StyleSheet.create({
+  awaited: { alignItems: 'center', justifyContent: 'center' },
+});
