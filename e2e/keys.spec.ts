@@ -230,3 +230,40 @@ test('a field keeps the focus when what was typed is refused', async ({
   await expect(pin).toBeFocused();
   consoleErrors.length = 0;
 });
+
+test('after an alert, the focus moves back to what opened it, or to what opened its sheet', async ({
+  page,
+  sandbox,
+}) => {
+  const answer = (name: string) =>
+    page.getByRole('alertdialog').getByRole('button', { name }).press('Enter');
+  await openAs('casey.cardwell', page, sandbox);
+  await page.getByRole('tab', { name: 'Saved' }).press('Enter');
+  await button(page, /^Summer trip/).press('Enter');
+
+  // The actions for a list close their sheet.
+  const list = button(page, 'SavedList options');
+  await list.press('Enter');
+  await button(page, 'Delete List').press('Enter');
+  await expect(page.getByText('Delete List')).toBeHidden();
+  await answer('Cancel');
+  await expect(list).toBeFocused();
+  await list.press('Enter');
+  await button(page, 'Share List').press('Enter');
+  await button(page, 'Share my list').press('Enter');
+  await expect(page.getByText('Share my list')).toBeHidden();
+  await answer('OK');
+  await expect(list).toBeFocused();
+
+  // The actions for an item leave it open.
+  const item = button(page, 'SavedList Item options, Tarnfell Cairn');
+  await item.press('Enter');
+  await button(page, 'Delete Item').press('Enter');
+  await answer('Cancel');
+  await expect(button(page, 'Delete Item')).toBeFocused();
+  await button(page, 'Share Item').press('Enter');
+  await answer('OK');
+  await expect(button(page, 'Share Item')).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(item).toBeFocused();
+});

@@ -1,16 +1,13 @@
 /** Moves the keyboard's focus in a browser. */
 
-export const HEADING = 'h1, h2, h3';
-export const SHEET = '[aria-modal="true"]';
-/** Pages have their title at level 1, sheets at level 2. */
-const TITLE = `h1, ${SHEET} h2`;
-const TEXT_FIELD = 'input, textarea';
+import { usesKeyboard } from './keyboardUse';
 
-let usesKeys = false;
-if (typeof window !== 'undefined') {
-  window.addEventListener('keydown', () => (usesKeys = true), true);
-  window.addEventListener('pointerdown', () => (usesKeys = false), true);
-}
+export const HEADING = 'h1, h2, h3';
+/** A sheet or an alert. */
+export const WINDOW = '[aria-modal="true"], dialog[open]';
+/** Pages have their title at level 1, sheets at level 2. */
+const TITLE = `h1, :is(${WINDOW}) h2`;
+const TEXT_FIELD = 'input, textarea';
 
 /** Whether an element is visible, on the page that is in front. */
 export const isReachable = (element: Element): boolean =>
@@ -25,9 +22,9 @@ export function isOnScreen(element: Element): boolean {
   return top >= 0 && bottom <= window.innerHeight;
 }
 
-/** The sheet in front, or the whole document if no sheet is open. */
+/** The window in front, or the whole document if no window is open. */
 export const frontOfAll = (): ParentNode =>
-  [...document.querySelectorAll(SHEET)].at(-1) ?? document;
+  [...document.querySelectorAll(WINDOW)].at(-1) ?? document;
 
 export const titleInFront = (): HTMLElement | undefined =>
   [...frontOfAll().querySelectorAll<HTMLElement>(TITLE)].find(
@@ -36,7 +33,7 @@ export const titleInFront = (): HTMLElement | undefined =>
 
 /** Doesn't scroll the page, and doesn't open the on-screen keyboard for shoppers who tap. */
 export function focusOn(element: HTMLElement): void {
-  if (element.matches(TEXT_FIELD) && !usesKeys) return;
+  if (element.matches(TEXT_FIELD) && !usesKeyboard()) return;
   if (element.tabIndex < 0) {
     // This isn't a control, so make it focusable and draw no outline.
     element.tabIndex = -1;

@@ -4,15 +4,24 @@ import {
   HEADING,
   isOnScreen,
   isReachable,
-  SHEET,
   titleInFront,
+  WINDOW,
 } from './domFocus';
+import { watchKeyboard } from './keyboardUse';
 
 const HIDDEN = '[aria-hidden="true"]';
 const CONTROL = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
 const FOCUSABLE = `${CONTROL}, [tabindex]`;
 
+interface Place {
+  control: HTMLElement;
+  /** The change that removed the control, if there was one. */
+  removal?: MutationRecord;
+}
+
 let focused: HTMLElement | undefined;
+/** What had the focus last on the page and in each open window. */
+const places = new Map<ParentNode, Place>();
 /** What had the focus on each covered page. The page that was covered last is at the end. */
 let covered: HTMLElement[] = [];
 /** Set while a new page has no title yet. */
@@ -23,10 +32,6 @@ let standIn: HTMLElement | undefined;
 let newStep: HTMLElement | undefined;
 /** Where a control was removed and there is nothing else to focus yet. */
 let gap: HTMLElement | undefined;
-/** What had the focus last outside of sheets. It usually opened the sheet in front. */
-let opener: HTMLElement | undefined;
-/** The change of the page that removed the opener while its sheet was open, if there was one. */
-let openerRemoval: MutationRecord | undefined;
 
 const nameOf = (control: Element) => control.getAttribute('aria-label') ?? control.textContent;
 
@@ -71,9 +76,7 @@ function focusPage(): void {
   const place = newStep ? undefined : covered.findLast(isReachable);
   if (place) covered = covered.slice(0, covered.indexOf(place));
   const target = place ?? (newStep ? headingOf(newStep) : titleInFront());
-  // The button that opened a page can be disabled by what was done there.
-  if (target?.hasAttribute('disabled')) keepFocus(target);
-  if (target) focusOn(target);
+  if (target) returnTo(target);
   else if (!standIn || standIn !== document.activeElement || !isReachable(standIn)) {
     standIn =
       titleInFront() ?? [...frontOfAll().querySelectorAll<HTMLElement>(CONTROL)].find(isOnScreen);
@@ -112,12 +115,42 @@ function keepFocus(control: HTMLElement): void {
   if (document.activeElement === document.body) focusOn(control);
 }
 
+/** The button that opened a page or a sheet can be disabled by what was done there. */
+function returnTo(control: HTMLElement): void {
+  if (control.hasAttribute('disabled')) keepFocus(control);
+  focusOn(control);
+}
+
+/** Notes what was removed, closed or covered by another page. */
+function updatePlaces(changes: MutationRecord[]): void {
+  for (const [layer, place] of places) {
+    const { control } = place;
+    if (!layer.isConnected) places.delete(layer);
+    else if (!control.isConnected) place.removal ??= removalOf(control, changes);
+    else if (control.closest(HIDDEN)) {
+      covered = [...covered.filter((other) => other.isConnected), control];
+      places.delete(layer);
+    }
+  }
+}
+
+/**
+ * When a window has closed, focuses what had the focus before it opened. Otherwise, or if that was
+ * removed too, focuses what is in its place.
+ */
+function recoverFocus(changes: MutationRecord[]): void {
+  const { control, removal } = places.get(frontOfAll()) ?? {};
+  const isPageClosed =
+    (removal && hadTitle(removal)) || covered.some(isReachable) || changes.some(isUncovered);
+  if (control && isReachable(control)) returnTo(control);
+  // When a page has loaded, it renders its title again.
+  else if (!control || !removal || isPageClosed || control.matches(HEADING)) focusPage();
+  else focusNear(control, removal);
+}
+
 function handleChanges(changes: MutationRecord[]): void {
   changes.forEach(skipHidden);
-  if (opener && !opener.isConnected) {
-    openerRemoval = removalOf(opener, changes);
-    opener = undefined;
-  }
+  updatePlaces(changes);
   const { activeElement } = document;
   const isNowhere = activeElement === document.body;
   if (isTitleMissing && (isNowhere || activeElement === standIn)) focusPage();
@@ -128,23 +161,12 @@ function handleChanges(changes: MutationRecord[]): void {
   } else if (focused?.isConnected) {
     if (focused.hasAttribute('disabled')) keepFocus(focused);
     else if (focused.closest(HIDDEN)) {
-      covered = [...covered.filter((place) => place.isConnected), focused];
       focused = undefined;
       focusPage();
     }
   } else if (focused && isNowhere) {
-    const lost = focused;
     focused = undefined;
-    const removal = removalOf(lost, changes);
-    const isSheetClosed = removal?.target === document.body;
-    const isPageReplaced = !isSheetClosed && removal !== undefined && hadTitle(removal);
-    const isPageClosed = isPageReplaced || covered.some(isReachable) || changes.some(isUncovered);
-    // A closing sheet can't give the focus back to a busy button.
-    const isOpenerBusy = opener?.hasAttribute('disabled') && isReachable(opener);
-    if (opener && isOpenerBusy && lost.closest(SHEET)) keepFocus(opener);
-    // When a page has loaded, it renders its title again.
-    else if (isPageClosed || lost.matches(HEADING)) focusPage();
-    else if (removal) focusNear(lost, (isSheetClosed && openerRemoval) || removal);
+    recoverFocus(changes);
   }
 }
 
@@ -166,19 +188,18 @@ export function followStep(id: string): void {
  * or removed. Otherwise browsers would start again at the top.
  */
 export function installPageFocus(): void {
+  watchKeyboard();
   window.addEventListener('focusin', ({ target }) => {
     if (!(target instanceof HTMLElement)) return;
     focused = target;
     isTitleMissing = false;
     gap = undefined;
     if (target !== standIn) newStep = undefined;
-    if (!target.closest(SHEET)) {
-      opener = target;
-      openerRemoval = undefined;
-    } else if (!target.matches(FOCUSABLE)) {
-      // A sheet that opens can focus its scroll area, which has no name.
-      queueMicrotask(focusPage);
-    }
+    const layer = target.closest(WINDOW) ?? document;
+    // A sheet that opens can focus its scroll area, which has no name.
+    const isNew = layer !== document && !places.has(layer);
+    if (isNew && !target.matches(FOCUSABLE)) queueMicrotask(focusPage);
+    places.set(layer, { control: target });
     // A closing sheet gives the focus back to its page, but another page may cover that page by now.
     if (!isReachable(target)) queueMicrotask(() => handleChanges([]));
   });
