@@ -267,3 +267,22 @@ test('after an alert, the focus moves back to what opened it, or to what opened 
   await page.keyboard.press('Escape');
   await expect(item).toBeFocused();
 });
+
+test('the header of the home page comes back when the focus moves into it, and stays', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('casey.cardwell', page, sandbox);
+  const search = button(page, 'Search Products');
+  const shop = button(page, 'Shop camping');
+  await shop.waitFor();
+  await page.mouse.move(200, 400);
+  await page.mouse.wheel(0, 400);
+  await expect(search).not.toBeInViewport();
+  await page.keyboard.press('Tab');
+  await expect(search).toBeFocused();
+  await expect(search).toBeInViewport({ ratio: 1 });
+  await page.mouse.wheel(0, 400);
+  await expect(shop).not.toBeInViewport();
+  await expect(search).toBeInViewport({ ratio: 1 });
+});

@@ -27,7 +27,8 @@ import { useScrollAwayHeader } from './useScrollAwayHeader';
 export function ExploreScreen() {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const { translateY, onScroll, headerHeight, setHeaderHeight } = useScrollAwayHeader();
+  const { translateY, onScroll, onFocus, onBlur, headerHeight, setHeaderHeight } =
+    useScrollAwayHeader();
   const hasOrders = useAppSelector(selectStickyInProgressOnlineOrders).length > 0;
   const isCustomer = useIsCustomer();
   const { isSettled } = useRead(getOnlineOrders, undefined);
@@ -38,7 +39,11 @@ export function ExploreScreen() {
   return (
     <View style={styles.screen}>
       <View style={styles.band}>
-        <Animated.View style={{ marginTop: top, transform: [{ translateY }] }}>
+        <Animated.View
+          onBlur={onBlur}
+          onFocus={onFocus}
+          style={{ marginTop: top, transform: [{ translateY }] }}
+        >
           <ExploreScreenHeader
             onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
           />

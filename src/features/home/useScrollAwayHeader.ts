@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, Easing, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { usesKeyboard } from '@/platform/interaction/keyboardUse';
 import { NATIVE_DRIVER } from '@/ui/theme/springs';
 
 const DEFAULT_HEIGHT = 44;
@@ -15,12 +16,12 @@ function createOffset() {
 
 /**
  * A header that moves with the list near the top. Further down, it slides away when the shopper
- * scrolls down, and returns when they scroll up.
+ * scrolls down, and returns when they scroll up. It stays while it has the focus of a keyboard.
  */
 export function useScrollAwayHeader() {
   const [headerHeight, setHeaderHeight] = useState(DEFAULT_HEIGHT);
   const [{ offset, translateY }] = useState(createOffset);
-  const scroll = useRef({ lastY: 0, goal: 0, hasComeBack: false });
+  const scroll = useRef({ lastY: 0, goal: 0, hasComeBack: false, hasFocus: false });
 
   function follow(y: number) {
     offset.setValue(y);
@@ -43,8 +44,10 @@ export function useScrollAwayHeader() {
   function onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const { y } = contentOffset;
-    const { lastY, hasComeBack } = scroll.current;
-    if (y <= 0) {
+    const { lastY, hasComeBack, hasFocus } = scroll.current;
+    if (hasFocus && usesKeyboard()) {
+      scroll.current.hasComeBack = true;
+    } else if (y <= 0) {
       scroll.current.hasComeBack = false;
       follow(0);
     } else if (layoutMeasurement.height + y >= contentSize.height) {
@@ -58,5 +61,13 @@ export function useScrollAwayHeader() {
     scroll.current.lastY = y;
   }
 
-  return { translateY, onScroll, headerHeight, setHeaderHeight };
+  function onFocus() {
+    scroll.current.hasFocus = true;
+    if (usesKeyboard()) slide(0);
+  }
+  function onBlur() {
+    scroll.current.hasFocus = false;
+  }
+
+  return { translateY, onScroll, onFocus, onBlur, headerHeight, setHeaderHeight };
 }

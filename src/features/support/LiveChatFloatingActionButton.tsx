@@ -48,7 +48,8 @@ export function LiveChatFloatingActionButton({
       <Tappable
         accessibilityLabel="Chat"
         accessibilityRole="button"
-        onFocus={page?.comeBack}
+        onBlur={page?.onBlur}
+        onFocus={page?.onFocus}
         onPress={openChat}
         style={styles.button}
       >

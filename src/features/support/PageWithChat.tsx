@@ -1,7 +1,8 @@
 import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 import { type ScrollViewProps, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
-import { FloatingButtonContext } from '@/platform/scrolling/floatingButton';
+import { usesKeyboard } from '@/platform/interaction/keyboardUse';
+import { type FloatingButton, FloatingButtonContext } from '@/platform/scrolling/floatingButton';
 import { DEFAULT_BUTTON_HEIGHT } from '@/ui/buttons/GlobalButton';
 import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 
@@ -30,6 +31,23 @@ function followScroll(setIsAway: (isAway: boolean) => void): ScrollViewProps['on
   };
 }
 
+function createButton(setIsAway: (isAway: boolean) => void): FloatingButton {
+  let hasFocus = false;
+  const comeBack = () => setIsAway(false);
+  return {
+    room: DEFAULT_BUTTON_HEIGHT + 2 * MARGIN,
+    onScroll: followScroll((isAway) => setIsAway(isAway && !(hasFocus && usesKeyboard()))),
+    comeBack,
+    onFocus() {
+      hasFocus = true;
+      comeBack();
+    },
+    onBlur() {
+      hasFocus = false;
+    },
+  };
+}
+
 const IsAway = createContext(false);
 
 /** Whether the chat button is hidden. */
@@ -38,19 +56,13 @@ export const useIsChatAway = () => use(IsAway);
 /**
  * The part of a screen that the chat button floats over. The button is hidden while the shopper
  * scrolls down. It returns when they scroll up or reach the end, where it covers nothing. It
- * doesn't return when the page stops, because it could cover what the shopper is about to press.
+ * doesn't return when the page stops, because it could cover what the shopper is about to press. It
+ * stays while it has the focus of a keyboard.
  */
 export function PageWithChat({ children }: { children: ReactNode }) {
   const hasButton = useFeatureFlag('liveChatFloatingButtonEnabled');
   const [isAway, setIsAway] = useState(false);
-  const button = useMemo(
-    () => ({
-      room: DEFAULT_BUTTON_HEIGHT + 2 * MARGIN,
-      onScroll: followScroll(setIsAway),
-      comeBack: () => setIsAway(false),
-    }),
-    [],
-  );
+  const button = useMemo(() => createButton(setIsAway), []);
   return (
     <FloatingButtonContext value={hasButton ? button : null}>
       <IsAway value={isAway}>

@@ -2,12 +2,14 @@ import { createContext, use, useEffect } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
 /** A button that floats over the corner of a page. */
-interface FloatingButton {
+export interface FloatingButton {
   /** The space that the page leaves for the button at its end. */
   room: number;
   onScroll: NonNullable<ScrollViewProps['onScroll']>;
   /** Shows the button again. */
   comeBack: () => void;
+  onFocus: () => void;
+  onBlur: () => void;
 }
 
 export const FloatingButtonContext = createContext<FloatingButton | null>(null);
