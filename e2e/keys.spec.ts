@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, openAs, test } from './app';
 import { addChair } from './buying';
@@ -285,4 +285,26 @@ test('the header of the home page comes back when the focus moves into it, and s
   await page.mouse.wheel(0, 400);
   await expect(shop).not.toBeInViewport();
   await expect(search).toBeInViewport({ ratio: 1 });
+});
+
+test('the tab key stops at the cards in the rewards sheet, and the arrow keys turn them', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('gwen.gifford', page, sandbox);
+  await page.getByRole('tab', { name: 'Wallet' }).press('Enter');
+  await button(page, 'No Thanks').press('Enter');
+  await button(page, 'Show digital rewards barcode').press('Enter');
+  const cards = page.getByRole('group', { name: 'Cards' });
+  await cards.getByLabel('Barcode').first().waitFor();
+  await expect(button(page, 'Close Wallet Rewards Sheet')).toBeFocused();
+  for (let stop = 0; stop < 3; stop++) await page.keyboard.press('Tab');
+  await expect(cards).toBeFocused();
+  const left = async (barcode: Locator) => Number((await barcode.boundingBox())?.x);
+  const [first, ...others] = await cards.getByLabel('Barcode').all();
+  const middle = await left(first as Locator);
+  for (const barcode of others.slice(0, 5)) {
+    await page.keyboard.press('ArrowRight');
+    await expect.poll(async () => Math.abs((await left(barcode)) - middle)).toBeLessThan(2);
+  }
 });

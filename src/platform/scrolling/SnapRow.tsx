@@ -15,13 +15,26 @@ export interface SnapRowProps {
   scrollEnabled?: boolean;
   /** A swipe moves the row by one position at most, however fast it is. */
   isPaged?: boolean;
+  /**
+   * Names a row without controls. In browsers, the tab key then stops at the row, and the arrow keys
+   * move it.
+   */
+  label?: string;
   contentContainerStyle?: StyleProp<ViewStyle>;
   children: ReactNode;
   ref?: Ref<SnapRowHandle>;
 }
 
 /** A row of items to swipe through. It only stops at fixed positions. */
-export function SnapRow({ interval, onPlace, isPaged, children, ref, ...row }: SnapRowProps) {
+export function SnapRow({
+  interval,
+  onPlace,
+  isPaged,
+  label: _,
+  children,
+  ref,
+  ...row
+}: SnapRowProps) {
   const list = useRef<ScrollView>(null);
   const place = useRef(0);
 

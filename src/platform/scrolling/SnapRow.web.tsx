@@ -12,6 +12,7 @@ export function SnapRow({
   onPlace,
   scrollEnabled,
   isPaged = false,
+  label,
   contentContainerStyle,
   children,
   ref,
@@ -26,6 +27,7 @@ export function SnapRow({
   const middle = snapToAlignment === 'center' ? interval / 2 : 0;
   return (
     <ScrollView
+      {...(label && { 'aria-label': label, role: 'group', tabIndex: 0 })}
       contentContainerStyle={contentContainerStyle}
       horizontal
       onContentSizeChange={setWidth}

@@ -24,7 +24,13 @@ export function WalletRewardsSheetScanItems({ initialIndex = 0 }: { initialIndex
 
   return (
     <View>
-      <SnapRow interval={width * (1 - OVERLAP)} isPaged onPlace={setActiveSlide} ref={row}>
+      <SnapRow
+        interval={width * (1 - OVERLAP)}
+        isPaged
+        label="Cards"
+        onPlace={setActiveSlide}
+        ref={row}
+      >
         {cards.map((giftCard, place) => (
           <View key={giftCard.id} style={{ width, marginLeft: place > 0 ? -width * OVERLAP : 0 }}>
             <WalletRewardsSheetScanItem giftCard={giftCard} />
