@@ -8,6 +8,17 @@ test.use({ hasTouch: false, isMobile: false });
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
+/** Waits until the middle of a control is visible, not hidden behind a bar or outside the window. */
+const expectSeen = (control: Locator) =>
+  expect
+    .poll(() =>
+      control.evaluate((view) => {
+        const { left, top, width, height } = view.getBoundingClientRect();
+        return view.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+      }),
+    )
+    .toBe(true);
+
 test('the focus moves to the title of a page that opens, and back when it closes', async ({
   page,
   sandbox,
@@ -307,4 +318,28 @@ test('the tab key stops at the cards in the rewards sheet, and the arrow keys tu
     await page.keyboard.press('ArrowRight');
     await expect.poll(async () => Math.abs((await left(barcode)) - middle)).toBeLessThan(2);
   }
+});
+
+test('a control that gets the focus isn’t cut off or hidden behind a bar', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('casey.cardwell', page, sandbox);
+  await button(page, 'Shop bikes').focus();
+  await page.keyboard.press('Tab');
+  const tent = button(page, 'Tarnfell Ridgeline Tent').first();
+  await expect(tent).toBeFocused();
+  await expect(tent).toBeInViewport({ ratio: 0.99 });
+
+  const { id } = catalogue(sandbox.world).named('Quillfoot Spectrum Sneakers');
+  await page.setViewportSize({ width: 360, height: 740 });
+  await page.goto(`/p/${id}`);
+  const add = button(page, 'Add to Cart').first();
+  await add.waitFor();
+  await button(page, 'Select color Black').focus();
+  const isAtButton = () => add.evaluate((view) => view === document.activeElement);
+  for (let stop = 0; stop < 50 && !(await isAtButton()); stop++) await page.keyboard.press('Tab');
+  await expect(add).toBeFocused();
+  await button(page, 'Scroll to top').waitFor();
+  await expectSeen(add);
 });

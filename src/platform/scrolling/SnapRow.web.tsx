@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef, useState } from 'react';
-import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type FocusEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { usesKeyboard } from '../interaction/keyboardUse';
 import type { SnapRowProps } from './SnapRow';
 import { whileShown } from './SteadyScroll';
 
@@ -20,9 +21,22 @@ export function SnapRow({
   const list = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
 
-  useImperativeHandle(ref, () => ({
-    goTo: (place) => list.current?.scrollTo({ x: place * interval, animated: false }),
-  }));
+  const goTo = (place: number) => list.current?.scrollTo({ x: place * interval, animated: false });
+  useImperativeHandle(ref, () => ({ goTo }));
+
+  /** Browsers scroll to a focused item too, but then return to the nearest resting place. */
+  function showFocused({ target }: FocusEvent) {
+    const row = list.current?.getNativeScrollRef() as unknown as HTMLElement;
+    const item = target as unknown as HTMLElement;
+    if (item === row || !usesKeyboard()) return;
+    const box = item.getBoundingClientRect();
+    const left = box.left - row.getBoundingClientRect().left + row.scrollLeft;
+    const first = Math.ceil((left + box.width - row.clientWidth) / interval);
+    const last = Math.floor(left / interval);
+    const present = row.scrollLeft / interval;
+    const place = Math.min(Math.max(present, first), last);
+    if (place !== present) goTo(place);
+  }
 
   const middle = snapToAlignment === 'center' ? interval / 2 : 0;
   return (
@@ -31,6 +45,7 @@ export function SnapRow({
       contentContainerStyle={contentContainerStyle}
       horizontal
       onContentSizeChange={setWidth}
+      onFocus={showFocused}
       onScroll={whileShown(({ nativeEvent }) =>
         onPlace?.(Math.round(nativeEvent.contentOffset.x / interval)),
       )}

@@ -7,6 +7,7 @@ import {
   StyleSheet,
   type ViewStyle,
 } from 'react-native';
+import { clearOf } from '@/platform/scrolling/clearOf';
 import { PageList } from '@/platform/scrolling/PageList';
 import { PullToRefresh } from '@/platform/scrolling/PullToRefresh';
 import { Colors } from '@/ui/theme/colors';
@@ -66,6 +67,7 @@ export function ContentWithInjections({
   refreshColor = Colors.BRAND_PRIMARY,
   coveredTop = 0,
   contentContainerStyle,
+  style,
   ...list
 }: ContentWithInjectionsProps) {
   const { deliveryIds, isComing } = useSteadyPage(contentId);
@@ -94,6 +96,7 @@ export function ContentWithInjections({
         renderItem={({ item: { component: Component, props } }) => <Component {...props} />}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
+        style={[style, clearOf({ top: coveredTop })]}
       />
     </ContentModuleContextProvider>
   );

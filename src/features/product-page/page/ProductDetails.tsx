@@ -10,6 +10,7 @@ import { AttributeNoticeCallout } from '@/features/variants/pickers/AttributeNot
 import { ProductDetailsVariantAttributes } from '@/features/variants/pickers/ProductDetailsVariantAttributes';
 import { ProductDetailsVariantAttributesForGiftCard } from '@/features/variants/pickers/ProductDetailsVariantAttributesForGiftCard';
 import { GiftCardOptions } from '@/features/wallet/gift-cards/buying/GiftCardOptions';
+import { clearOf } from '@/platform/scrolling/clearOf';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { Later } from '@/ui/screens/Later';
 import { Spacing } from '@/ui/theme/spacing';
@@ -49,6 +50,7 @@ export function ProductDetails({ id, product, navFrom, seenPicture }: ProductDet
         onScroll={onScroll}
         ref={page}
         showsVerticalScrollIndicator={false}
+        style={clearOf({ bottom: PRODUCT_SUMMARY_HEIGHT })}
       >
         <ProductDetailsHeader product={product} />
         <ProductPromoCallout product={product} />
