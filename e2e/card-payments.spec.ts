@@ -112,6 +112,28 @@ test('a payment whose response is lost is made only once, and can be changed and
   expect(storedCard(sandbox)?.payment).toBeUndefined();
 });
 
+test('a payment for "Today" is made on the new day if the page stays open over midnight', async ({
+  page,
+  sandbox,
+}) => {
+  await page.clock.install();
+  await startPayment(page);
+  await choose(page, /Today/);
+  const untilMidnight = await page.evaluate(() => new Date().setHours(24, 0, 0, 0) - Date.now());
+  await page.clock.fastForward(untilMidnight);
+  const [day, sent] = await page.evaluate(() => [
+    new Date().toLocaleDateString('en-US', { dateStyle: 'medium' }),
+    new Date().toLocaleDateString('sv'),
+  ]);
+  await expect(page.getByText(`Today, ${day}`)).toBeVisible();
+  await tap(page, 'Continue');
+  await choose(page, /Ridgeport/);
+  await tap(page, 'Continue');
+  await tap(page, 'Submit');
+  await expect(page.getByText('Payment Scheduled')).toBeVisible();
+  expect(storedCard(sandbox)?.payment?.effectiveDate).toBe(sent);
+});
+
 test('a payment that the bank makes late is sent only once, and shown wherever the shopper is', async ({
   page,
   sandbox,

@@ -7,14 +7,14 @@ const numberOf = (day: Dayjs): number =>
 
 /**
  * The number of calendar days from today until a date: 0 for today, negative for the past. NaN if
- * the date is missing or invalid, so that no comparison is true.
+ * the date is missing or invalid, so that no comparison is true. Components pass `useToday()`.
  */
-export function daysUntil(date: MaybeDate): number {
+export function daysUntil(date: MaybeDate, today = new Date()): number {
   const day = readDay(date);
-  return day ? numberOf(day) - numberOf(dayjs()) : Number.NaN;
+  return day ? numberOf(day) - numberOf(dayjs(today)) : Number.NaN;
 }
 
-export const isToday = (date: DateValue): boolean => daysUntil(date) === 0;
+export const isToday = (date: DateValue, today?: Date): boolean => daysUntil(date, today) === 0;
 
 /**
  * The time since a moment in whole units, negative if the moment is still to come. NaN if it is

@@ -26,8 +26,8 @@ export function daysUntilEvent(eventDate?: string | null): number | null {
 export const isEventAhead = (eventDate?: string | null): boolean =>
   daysUntil(asEventDate(eventDate)) >= 0;
 
-export const isEventPassed = (eventDate?: string | null): boolean =>
-  daysUntil(asEventDate(eventDate)) < 0;
+export const isEventPassed = (eventDate?: DateValue | null, today?: Date): boolean =>
+  daysUntil(asEventDate(eventDate), today) < 0;
 
 /** The latest possible date for an event. */
-export const getMaximumRegistryDate = (): Date => addMonths(new Date(), 12);
+export const getMaximumRegistryDate = (today = new Date()): Date => addMonths(today, 12);

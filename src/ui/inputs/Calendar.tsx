@@ -12,6 +12,7 @@ import {
 import { getFormattedDate } from '@/core/dates/format';
 import { weekdayAbbreviations } from '@/core/dates/names';
 import { isToday } from '@/core/dates/today';
+import { useToday } from '@/core/dates/useToday';
 import { Pressable } from '@/platform/Pressable';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Tappable } from '@/ui/buttons/Tappable';
@@ -39,6 +40,7 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
   // Without a minimum, as for a birthday, a date can be many years back.
   const hasYears = limits.minimumDate === undefined;
   const [isChoosingYear, setIsChoosingYear] = useState(false);
+  const today = useToday();
 
   function showMonth(other: Date) {
     setBrowsed(other);
@@ -93,6 +95,7 @@ export function Calendar({ date, onChange, ...limits }: CalendarProps) {
                 day={day}
                 isDisabled={!isOffered(day, 'day', limits)}
                 isSelected={isSameDay(day, date)}
+                isToday={isToday(day, today)}
                 key={day.getDate()}
                 onPress={() => pick(day)}
               />
@@ -128,11 +131,12 @@ function Step({ direction, month, limits, onPress }: StepProps) {
 interface DayProps {
   day: Date;
   isSelected: boolean;
+  isToday: boolean;
   isDisabled: boolean;
   onPress: () => void;
 }
 
-function Day({ day, isSelected, isDisabled, onPress }: DayProps) {
+function Day({ day, isSelected, isToday, isDisabled, onPress }: DayProps) {
   return (
     <Pressable
       accessibilityLabel={getFormattedDate(day, 'dddd, MMMM D, YYYY')}
@@ -148,7 +152,7 @@ function Day({ day, isSelected, isDisabled, onPress }: DayProps) {
             maxFontSizeMultiplier={1.25}
             style={[
               BodyTextStyles.medium,
-              isToday(day) && styles.today,
+              isToday && styles.today,
               isDisabled && styles.disabled,
               isSelected && styles.selectedText,
             ]}

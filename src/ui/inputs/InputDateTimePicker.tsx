@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import type { DateLimits } from '@/core/dates/calendar';
+import { useToday } from '@/core/dates/useToday';
 import { Calendar } from './Calendar';
 import { type FormFieldProps, useFormField } from './useFormField';
 
@@ -23,16 +23,16 @@ export function InputDateTimePicker<Values extends FieldValues>({
   minimumDate,
   maximumDate,
 }: InputDateTimePickerProps<Values>) {
-  const [now] = useState(() => new Date());
+  const today = useToday();
   const { change } = useFormField<Values, Date>({
     control,
     name: name ?? 'unknown',
     rules,
-    defaultValue: now,
+    defaultValue: today,
   });
   return (
     <Calendar
-      date={chosenDate ?? now}
+      date={chosenDate ?? today}
       maximumDate={maximumDate}
       minimumDate={minimumDate}
       onChange={(date) => {

@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { isDev } from '@/core/config/buildEnvironment';
-import { addMonths } from '@/core/dates/calendar';
+import { addMonths, isOffered } from '@/core/dates/calendar';
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
+import { useToday } from '@/core/dates/useToday';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectFormattedPaymentDueDate } from '@/features/card/accounts/selectors';
 import { Calendar } from '@/ui/inputs/Calendar';
@@ -11,8 +12,8 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { StepPage } from '../paying/StepPage';
 
-const limitsFrom = (now: Date) =>
-  isDev() ? {} : { minimumDate: now, maximumDate: addMonths(now, 1) };
+const limitsFrom = (today: Date) =>
+  isDev() ? {} : { minimumDate: today, maximumDate: addMonths(today, 1) };
 
 interface SelectCustomPaymentDateCarouselViewProps {
   cardId: string;
@@ -25,10 +26,12 @@ export function SelectCustomPaymentDateCarouselView({
   isPending,
   onSubmit,
 }: SelectCustomPaymentDateCarouselViewProps) {
-  const now = new Date();
+  const today = useToday();
+  const limits = limitsFrom(today);
   const dueDate = useParametricSelector(selectFormattedPaymentDueDate, cardId);
   const [picked, setPicked] = useState<Date>();
-  const date = picked ?? now;
+  // The picked day may have passed meanwhile.
+  const date = picked && isOffered(picked, 'day', limits) ? picked : today;
 
   function submit() {
     onSubmit(dayAsSent(date));
@@ -54,7 +57,7 @@ export function SelectCustomPaymentDateCarouselView({
             {getFormattedDate(date, 'dddd, MMMM D')}
           </Text>
         </View>
-        <Calendar date={date} onChange={setPicked} {...limitsFrom(now)} />
+        <Calendar date={date} onChange={setPicked} {...limits} />
       </View>
     </StepPage>
   );

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
+import { useToday } from '@/core/dates/useToday';
 import { useParametricSelector } from '@/core/store/hooks';
 import { selectPaymentDueDate } from '@/features/card/accounts/selectors';
 import { ChoiceRow } from '../paying/ChoiceRow';
@@ -23,13 +24,13 @@ export function SelectPaymentDateCarouselView({
   onCustom,
   onSubmit,
 }: SelectPaymentDateCarouselViewProps) {
-  const now = new Date();
+  const today = useToday();
   const dueDate = useParametricSelector(selectPaymentDueDate, cardId);
   const options = [
     {
       key: 'Today',
-      date: dayAsSent(now),
-      description: `Today, ${getFormattedDate(now, 'MMM D, YYYY')}`,
+      date: dayAsSent(today),
+      description: `Today, ${getFormattedDate(today, 'MMM D, YYYY')}`,
     },
     {
       key: 'Due Date',

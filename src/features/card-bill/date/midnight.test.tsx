@@ -61,6 +61,20 @@ test('asks before a payment for "today" is made on the next day', async () => {
   expect(card()?.payment?.effectiveDate).toBe('2027-07-15');
 });
 
+test('offers the new day when the shopper returns after midnight', async () => {
+  const payment = { amount: 35, effectiveDate: '2027-07-20', fundingAccountIdentifier: 'fa-1' };
+  Object.assign(card() ?? {}, { payment });
+  await dispatch(getPendingPayments({ payload: CARD }));
+  await open(WalletEditPaymentScreen, { editOption: 'date' });
+  choose(/Today, Jul 14/);
+  passMidnight();
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  screen.getByRole('radio', { name: /Today, Jul 15/, checked: true });
+  press('Continue');
+  await act(app.rest);
+  expect(card()?.payment?.effectiveDate).toBe('2027-07-15');
+});
+
 test('asks before a scheduled payment is moved to the next day', async () => {
   const payment = { amount: 35, effectiveDate: '2027-07-20', fundingAccountIdentifier: 'fa-1' };
   Object.assign(card() ?? {}, { payment });

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { formatToLongDate } from '@/core/dates/format';
+import { useToday } from '@/core/dates/useToday';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useContent } from '@/features/content/display/useContent';
 import { RegistryPrivacy } from '@/features/registry/types';
@@ -29,6 +30,7 @@ interface RegistryRowProps {
 /** A registry in a list. The owner sees more details. */
 export function RegistryRow({ registry, onPress, showOwnerFlag = false }: RegistryRowProps) {
   const lines = useLineLimit();
+  const today = useToday();
   const isOwner = useParametricSelector(selectIsRegistryOwner, registry.id);
   const { name, registryType, eventDate, destination } = registry;
   // Load the image at the top of the registry's page now. If it loaded later, it would move the
@@ -59,7 +61,9 @@ export function RegistryRow({ registry, onPress, showOwnerFlag = false }: Regist
               ]}
             />
             {registry.privacy !== '' && <Privacy isPrivate={isPrivate(registry)} />}
-            {isEventPassed(eventDate) && <Badge color={Colors.GRAY_500} text="Event has passed" />}
+            {isEventPassed(eventDate, today) && (
+              <Badge color={Colors.GRAY_500} text="Event has passed" />
+            )}
           </>
         ) : (
           <Lines texts={[[type, day, location].filter(Boolean).join(' • ')]} />

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { addMonths } from '@/core/dates/calendar';
 import { dayAsSent } from '@/core/dates/format';
+import { useToday } from '@/core/dates/useToday';
 import { RoundButton } from '@/ui/buttons/RoundButton';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { LinkStepPage } from './LinkStepPage';
@@ -12,11 +13,11 @@ export function DateOfBirthCarouselView({
 }: {
   handleOnSubmit: (date: string) => void;
 }) {
-  const [now] = useState(() => new Date());
-  const [date, setDate] = useState(() => addMonths(now, -18 * 12));
+  const today = useToday();
+  const [date, setDate] = useState(() => addMonths(today, -18 * 12));
   return (
     <LinkStepPage subtitle="Enter your birthday." title={'Date of\nBirth'}>
-      <Calendar date={date} maximumDate={now} onChange={setDate} />
+      <Calendar date={date} maximumDate={today} onChange={setDate} />
       <View style={styles.submit}>
         <RoundButton onPress={() => handleOnSubmit(dayAsSent(date))} />
       </View>

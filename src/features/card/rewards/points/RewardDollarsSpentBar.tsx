@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { selectHasQuorvelPremiereVisa } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
+import { useToday } from '@/core/dates/useToday';
 import { useAppSelector } from '@/core/store/hooks';
 import { useWalletCardIdSelector } from '@/features/wallet/card-choice/useWalletCardIdSelector';
 import { ProgressBar } from '@/ui/controls/ProgressBar';
@@ -18,6 +19,7 @@ const PREMIUM_SPEND = 25_000;
 export function RewardDollarsSpentBar({ isPending }: { isPending: boolean }) {
   const spent = useWalletCardIdSelector(selectRewardsYearToDateSpendAsNumber);
   const spentText = useWalletCardIdSelector(selectRewardsYearToDateSpendAsString);
+  const year = useToday().getFullYear();
   const isPremium = useAppSelector(selectHasQuorvelPremiereVisa);
   return (
     <View style={styles.bar}>
@@ -40,8 +42,7 @@ export function RewardDollarsSpentBar({ isPending }: { isPending: boolean }) {
         </Text>
       ) : (
         <Text maxFontSizeMultiplier={1.5} style={styles.goal}>
-          Spend $25,000 in {new Date().getFullYear()} to earn{' '}
-          <Text style={styles.tier}>Premiere status</Text>
+          Spend $25,000 in {year} to earn <Text style={styles.tier}>Premiere status</Text>
         </Text>
       )}
     </View>

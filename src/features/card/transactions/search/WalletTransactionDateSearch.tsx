@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayAsSent } from '@/core/dates/format';
 import { toPhoneDate } from '@/core/dates/read';
+import { useToday } from '@/core/dates/useToday';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
@@ -27,8 +28,8 @@ export function WalletTransactionDateSearch({
   const dispatch = useAppDispatch();
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
   const searchDate = useParametricSelector(selectTransactionSearchDate, cardId);
-  const [now] = useState(() => new Date());
-  const [chosenDate, setChosenDate] = useState(searchDate ? toPhoneDate(searchDate) : now);
+  const today = useToday();
+  const [chosenDate, setChosenDate] = useState(searchDate ? toPhoneDate(searchDate) : today);
 
   async function search(startDate?: string) {
     walletSearchTransactionsByDateEvent(startDate);
@@ -40,7 +41,7 @@ export function WalletTransactionDateSearch({
       <ListTitle title="Search By Date">
         <TextButton onPress={() => search()} title="Reset" />
       </ListTitle>
-      <Calendar date={chosenDate} maximumDate={now} onChange={setChosenDate} />
+      <Calendar date={chosenDate} maximumDate={today} onChange={setChosenDate} />
       <GlobalButton
         isLoading={isPending}
         onPress={() => search(dayAsSent(chosenDate))}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { getFormattedDate } from '@/core/dates/format';
 import { isToday } from '@/core/dates/today';
+import { useToday } from '@/core/dates/useToday';
 import { FeatureFlag } from '@/core/remote-config/flags';
 import type { WalletStackScreens } from '@/core/routes';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -40,6 +41,7 @@ export function WalletTransactionsSearchScreen() {
   const [searchQuery, setSearchQuery] = useState('');
   const { showSheet, openSheet, closeSheet } = useSheet();
   const rows = useParametricSelector(selectSearchableTransactionsByMonth, { cardId, searchQuery });
+  const today = useToday();
   const since = useParametricSelector(selectTransactionSearchDate, cardId);
   usePreventScreenCapture();
   useWholeHistoryAfterwards(cardId);
@@ -72,7 +74,7 @@ export function WalletTransactionsSearchScreen() {
         title={
           <ListTitle
             title={
-              since && !isToday(since)
+              since && !isToday(since, today)
                 ? `Transactions from ${getFormattedDate(since, 'MMMM D, YYYY')}`
                 : 'Transaction History'
             }

@@ -1,7 +1,8 @@
 import { StyleSheet, Text } from 'react-native';
-import { addMonths } from '@/core/dates/calendar';
+import { addMonths, moveToDay } from '@/core/dates/calendar';
 import { formatToLongDate } from '@/core/dates/format';
 import { isToday } from '@/core/dates/today';
+import { useToday } from '@/core/dates/useToday';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -16,14 +17,17 @@ import { BodyTextStyles } from '@/ui/theme/type';
 const NAME = 'Delivery date';
 
 interface DeliveryDateProps {
+  /** If it has passed, the card is sent today. */
   date: Date;
   onChange: (date: Date) => void;
 }
 
 /** Chooses the day on which the gift card is emailed, up to a month ahead. */
-export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
+export function DeliveryDate({ date: picked, onChange }: DeliveryDateProps) {
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const day = `${formatToLongDate(date)}${isToday(date) ? ' (today)' : ''}`;
+  const today = useToday();
+  const date = picked < today ? moveToDay(picked, today) : picked;
+  const day = `${formatToLongDate(date)}${isToday(date, today) ? ' (today)' : ''}`;
   return (
     <>
       <Tappable
@@ -46,8 +50,8 @@ export function DeliveryDate({ date, onChange }: DeliveryDateProps) {
             <SheetBody style={styles.sheet}>
               <Calendar
                 date={date}
-                maximumDate={addMonths(new Date(), 1)}
-                minimumDate={new Date()}
+                maximumDate={addMonths(today, 1)}
+                minimumDate={today}
                 onChange={onChange}
               />
               <GlobalButton onPress={close} title="Confirm Date" />

@@ -14,6 +14,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { DeliveryDate } from './DeliveryDate';
+import { deliveryMoment } from './deliveryMoment';
 import { editedGiftCard, type GiftCardLine, selectGiftCardValuesToEdit } from './editedGiftCard';
 import { type Recipient, RecipientFields } from './RecipientFields';
 
@@ -40,7 +41,7 @@ export function EditGiftCardScreen() {
   const save = whileOpen((recipient: Recipient) => {
     dispatch(
       editCartGiftCard({
-        payload: editedGiftCard(productDetails, recipient, deliveryDate),
+        payload: editedGiftCard(productDetails, recipient, deliveryMoment(deliveryDate)),
         onError: () => dispatch(failureToast('Error updating gift card')),
       }),
     );

@@ -10,7 +10,6 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 import { DeliveryDate } from './DeliveryDate';
-import { deliveryMoment } from './deliveryMoment';
 import { RecipientFields } from './RecipientFields';
 
 /**
@@ -48,7 +47,7 @@ export function ProductGiftCardForm() {
         You may schedule a delivery date through next month
       </Text>
       <DeliveryDate
-        date={deliveryMoment(emailDeliveryDate)}
+        date={new Date(Number(emailDeliveryDate))}
         onChange={(date) => store({ emailDeliveryDate: String(date.getTime()) })}
       />
     </View>

@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { productsReducer } from '@/features/products/state/slice';
 import { testStore } from '@/testing/store';
@@ -14,6 +14,22 @@ const Page = () => (
     <ProductGiftCardForm />
   </ProductIdContextProvider>
 );
+
+afterEach(() => void vi.useRealTimers());
+
+test('sends the card on the new day if the page stays open over midnight', () => {
+  vi.useFakeTimers({ now: new Date(2027, 6, 14, 23, 58), toFake: ['Date'] });
+  const { store } = testStore({ products: productsReducer });
+  render(
+    <Provider store={store}>
+      <Page />
+    </Provider>,
+  );
+  screen.getByText('July 14, 2027 (today)');
+  vi.setSystemTime(new Date(2027, 6, 15, 0, 2));
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  screen.getByText('July 15, 2027 (today)');
+});
 
 test.each(['nora@quorvel.example', 'nora@quorvel'])(
   'shows the recipient "%s" on both tabs that have the same card open',

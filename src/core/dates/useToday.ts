@@ -1,0 +1,34 @@
+import { useSyncExternalStore } from 'react';
+import { AppState } from '@/platform/appState';
+import { dayAsSent } from './format';
+import { toPhoneDate } from './read';
+
+const ONE_MINUTE = 60_000;
+
+/** Calls back at each full minute, and when the shopper returns to the app. */
+function watchClock(onChange: () => void) {
+  let timer: ReturnType<typeof setTimeout>;
+  function wait() {
+    timer = setTimeout(
+      () => {
+        onChange();
+        wait();
+      },
+      ONE_MINUTE - (Date.now() % ONE_MINUTE),
+    );
+  }
+  wait();
+  // Phones stop timers while the app is in the background.
+  const stopWatching = AppState.onChange(onChange);
+  return () => {
+    clearTimeout(timer);
+    stopWatching();
+  };
+}
+
+/**
+ * The first moment of the current day. Renders the component again at midnight. `new Date()` doesn't
+ * work while rendering, because the React Compiler keeps its first result.
+ */
+export const useToday = (): Date =>
+  toPhoneDate(useSyncExternalStore(watchClock, () => dayAsSent(new Date())));
