@@ -21,6 +21,8 @@ import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { IsHidden } from '@/ui/screens/useIsShown';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
+import { isEventPassed } from '../eventDay';
+import { EVENT_PASSED } from '../forms/useEventDate';
 import { GuestRegistryView, SIGN_IN_FIRST } from '../GuestRegistryView';
 import { createRegistry } from '../operations';
 import { selectIsPendingCreateRegistry } from '../selectors';
@@ -105,6 +107,11 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
   }
   function create(settings: RegistrySettings) {
     if (!details || !shipping) return;
+    if (isEventPassed(details.eventDate)) {
+      dispatch(failureToast(EVENT_PASSED));
+      goOn(Step.BASIC_DETAILS);
+      return;
+    }
     dispatch(
       createRegistry({
         payload: newRegistryOf(details, shipping, settings),

@@ -5,7 +5,7 @@ import { selectAddressIds } from '@/api/addresses/selectors';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
-import { dayAsSent, formatToLongDate } from '@/core/dates/format';
+import { dayAsSent, formatToLongDate, getFormattedDate } from '@/core/dates/format';
 import { RegistryStackScreens, RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -129,6 +129,34 @@ test('creates a wedding registry once, with the chosen date and either both name
     textNotificationsEnabled: true,
   });
   expect(made).not.toHaveProperty('hidePurchaseDetails');
+});
+
+test('asks for another event date if the chosen one passes before the registry is created', async () => {
+  const tonight = new Date(new Date().setHours(23, 58));
+  vi.useFakeTimers({ now: tonight, toFake: ['Date'] });
+  await open('Baby');
+  press('Event Date');
+  fireEvent.click(await screen.findByLabelText(getFormattedDate(tonight, 'dddd, MMMM D, YYYY')));
+  press('Confirm Date');
+  press('Next');
+  fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
+  await enabled('Continue');
+  press('Continue');
+  fill(await screen.findByPlaceholderText('Registry Name'), 'Overnight');
+  fill(screen.getByPlaceholderText('our-big-day'), 'overnight');
+  await enabled('Create');
+  vi.setSystemTime(tonight.getTime() + 240_000);
+  press('Create');
+  await screen.findByText(/^This event date has passed/);
+  press('Next');
+  expect(made('Overnight')).toEqual([]);
+
+  press(formatToLongDate(tonight));
+  fireEvent.click(await screen.findByLabelText('Next month'));
+  press('14');
+  press('Confirm Date');
+  press('Next');
+  expect(await finish('Overnight')).toHaveLength(1);
 });
 
 test('creates a wishlist for one person, with Christmas as its date by default', async () => {

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { dayAsSent } from '@/core/dates/format';
+import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { RegistryStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -23,6 +23,8 @@ beforeEach(async () => {
   await signIn('riley.rowan@quorvel.example');
   await app.rest();
 });
+
+afterEach(() => void vi.useRealTimers());
 
 async function open(registryId: string) {
   await app.store.dispatch(getRegistryById(registryId));
@@ -81,6 +83,32 @@ test('disables "Save Changes" for an unchanged wishlist that has no recipient ye
   expect(await screen.findByText('Anyone')).toBeTruthy();
   const save = screen.getByRole('button', { name: 'Save Changes' });
   expect(save.getAttribute('aria-disabled')).toBe('true');
+});
+
+test('edits a registry whose event has passed, but doesn’t move it to another past day', async () => {
+  const before = onServer('rowan-baby').eventDate;
+  await open('rowan-baby');
+  fill('Registry Name', 'Still ours');
+  fireEvent.click(screen.getByText('Save Changes'));
+  await waitFor(() => expect(onServer('rowan-baby').name).toBe('Still ours'));
+  await act(app.rest);
+
+  const tonight = new Date(new Date().setHours(23, 58));
+  const label = getFormattedDate(tonight, 'dddd, MMMM D, YYYY');
+  vi.useFakeTimers({ now: tonight, toFake: ['Date'] });
+  act(() =>
+    navigation.navigate(RegistryStackScreens.REGISTRY_EDIT_DETAILS, { registryId: 'rowan-baby' }),
+  );
+  fireEvent.click(await screen.findByLabelText(/^Event Date, /));
+  await screen.findByText('Select Event Date');
+  fireEvent.click(screen.getByLabelText(label));
+  fireEvent.click(screen.getByText('Confirm Date'));
+  vi.setSystemTime(tonight.getTime() + 240_000);
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  fireEvent.click(await screen.findByText('Save Changes'));
+  await screen.findByText(/^This event date has passed/);
+  await act(app.rest);
+  expect(onServer('rowan-baby').eventDate).toBe(before);
 });
 
 test('sets a new date for a registry whose event has passed', async () => {

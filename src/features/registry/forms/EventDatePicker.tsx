@@ -1,6 +1,6 @@
-import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { formatToLongDate } from '@/core/dates/format';
+import { useToday } from '@/core/dates/useToday';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -17,29 +17,28 @@ import { getMaximumRegistryDate } from '../eventDay';
 import type { EventDate } from './useEventDate';
 
 const PLACEHOLDER = 'Event Date';
-const MISSED = 'Event date is required';
 
 /** Shows the event's date, and opens a sheet to change it. */
-export function EventDatePicker({ date, isMissed, pick }: EventDate) {
+export function EventDatePicker({ date, error, pick }: EventDate) {
   const { showSheet, openSheet, closeSheet } = useSheet();
-  const [now] = useState(() => new Date());
+  const today = useToday();
   const shown = formatToLongDate(date);
   return (
     <View style={styles.picker}>
       <Tappable
-        accessibilityHint={isMissed ? MISSED : undefined}
+        accessibilityHint={error}
         accessibilityLabel={PLACEHOLDER}
         accessibilityRole="button"
         aria-valuetext={shown || undefined}
         onPress={openSheet}
-        style={[styles.box, isMissed && styles.missed]}
+        style={[styles.box, error && styles.wrong]}
       >
         <Text maxFontSizeMultiplier={1.5} style={[styles.text, !shown && styles.placeholder]}>
           {shown || PLACEHOLDER}
         </Text>
         <Icons.Calendar size={20} />
       </Tappable>
-      {isMissed && <AlertText style={InputStyles.errorMessage}>{MISSED}</AlertText>}
+      {error && <AlertText style={InputStyles.errorMessage}>{error}</AlertText>}
       <Text maxFontSizeMultiplier={1.5} style={styles.hint}>
         If you are still deciding, select a tentative date. You can always change the date later.
       </Text>
@@ -49,9 +48,9 @@ export function EventDatePicker({ date, isMissed, pick }: EventDate) {
           renderComponent={(close) => (
             <SheetBody style={styles.sheet}>
               <Calendar
-                date={date ?? now}
-                maximumDate={getMaximumRegistryDate()}
-                minimumDate={now}
+                date={date ?? today}
+                maximumDate={getMaximumRegistryDate(today)}
+                minimumDate={today}
                 onChange={pick}
               />
               <GlobalButton onPress={close} title="Confirm Date" />
@@ -75,7 +74,7 @@ const styles = StyleSheet.create({
     borderColor: Colors.GRAY_300,
     borderRadius: 4,
   },
-  missed: { borderColor: Colors.BRAND_PRIMARY },
+  wrong: { borderColor: Colors.BRAND_PRIMARY },
   text: { ...BodyTextStyles.medium, flexShrink: 1, color: Colors.TEXT },
   placeholder: { color: Colors.GRAY_500 },
   hint: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
