@@ -1,10 +1,11 @@
 import { change } from '@/api/http/change';
+import { isRefusal } from '@/api/http/status';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { toCents } from '@/core/format/money';
 import { sleep } from '@/core/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
-import type { CheckedRequest } from './asSeen';
+import { type CheckedRequest, NOT_SENT } from './asSeen';
 import { toldByPage } from './changes';
 import {
   getAutomaticPaymentConfigNewCompleteEvent,
@@ -66,6 +67,13 @@ export const getAutomaticPaymentConfigNew = operation(
     ),
 );
 
+const hasStatus =
+  (wanted: AutoPayStatus) =>
+  ({ status }: CardAutoPaymentConfigModel) =>
+    status === wanted;
+
+const isOff = hasStatus(AutoPayStatus.NOT_ENROLLED);
+
 interface Step<Payload, Data> {
   pending: PendingMark;
   send: (payload: Payload) => Promise<ServiceResult<Data>>;
@@ -80,28 +88,42 @@ const cardOf = (change: Change) => (typeof change === 'string' ? change : change
 
 const readAgain = (change: Change) => getAutomaticPaymentConfig({ payload: cardOf(change) });
 
+interface Verification<Payload> extends Step<Payload, ManageAutoPayResponseMessageModel> {
+  /** Only possible while AutoPay is on. */
+  needsAutoPay?: boolean;
+}
+
 /**
  * Creates an operation for the first step of a change, which loads the texts that the customer must
  * read.
  */
 const verify = <Payload extends Change>(
   type: string,
-  { pending, send, failed, completed }: Step<Payload, ManageAutoPayResponseMessageModel>,
+  { pending, send, needsAutoPay, failed, completed }: Verification<Payload>,
 ) =>
   operation(
     type,
-    (request: Request<Payload>, tools) =>
-      handleResult(() => send(request.payload), request, tools, {
-        failed(error) {
-          failed(error);
-          // If the bank refuses the change, the stored state may be outdated.
-          tools.dispatch(readAgain(request.payload));
-        },
+    (request: Request<Payload>, tools) => {
+      const { payload } = request;
+      async function loadTexts() {
+        const result = await send(payload);
+        if (!isRefusal(result.status)) return result;
+        // Another phone may have changed AutoPay. If it is off now, the page says so.
+        const reading = await tools.dispatch(readAgain(payload));
+        const isMoot =
+          needsAutoPay &&
+          getAutomaticPaymentConfig.fulfilled.match(reading) &&
+          isOff(reading.payload);
+        return isMoot ? NOT_SENT : result;
+      }
+      return handleResult(loadTexts, request, tools, {
+        failed,
         done() {
           notify(request.onSuccess);
-          completed(request.payload);
+          completed(payload);
         },
-      }),
+      });
+    },
     { resource: 'autoPayDisclosures', ...oneAtATime(pending) },
   );
 
@@ -109,11 +131,6 @@ interface Submission<Payload> extends Step<Payload, true> {
   /** Whether the bank has made the change. */
   isMade: (settings: CardAutoPaymentConfigModel, payload: Payload) => boolean;
 }
-
-const hasStatus =
-  (wanted: AutoPayStatus) =>
-  ({ status }: CardAutoPaymentConfigModel) =>
-    status === wanted;
 
 const hasSettings = (settings: CardAutoPaymentConfigModel, request: AutoPayRequest) =>
   settings.status !== AutoPayStatus.NOT_ENROLLED &&
@@ -148,6 +165,7 @@ const submit = <Payload extends Change>(
           send: () => send(payload),
           read: (options) => CardPaymentsApi.getAutomaticPaymentConfig(cardId, options),
           find: (settings) => isMade(settings, payload),
+          isUnique: true,
         });
       const { error, asOf } = await handleResult(sendOnce, request, tools, {
         failed(error) {
@@ -200,6 +218,7 @@ export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
 /** Skips the next automatic payment. */
 export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
   pending: 'isPendingHoldingAutoPay',
+  needsAutoPay: true,
   send: CardPaymentsApi.putAutoPayOnHoldVerify,
   failed: walletHoldAutoPayVerifyErrorEvent,
   completed: walletHoldAutoPayVerifyCompleteEvent,
@@ -215,6 +234,7 @@ export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', {
 
 export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
   pending: 'isPendingCancelAutoPay',
+  needsAutoPay: true,
   send: CardPaymentsApi.cancelAutoPayVerify,
   failed: walletCancelAutoPayVerifyErrorEvent,
   completed: walletCancelAutoPayVerifyCompleteEvent,
@@ -223,7 +243,7 @@ export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
 export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', {
   pending: 'isPendingCancelAutoPay',
   send: CardPaymentsApi.cancelAutoPaySubmit,
-  isMade: hasStatus(AutoPayStatus.NOT_ENROLLED),
+  isMade: isOff,
   failed: walletCancelAutoPaySubmitErrorEvent,
   completed: walletCancelAutoPaySubmitCompleteEvent,
 });

@@ -6,13 +6,14 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
-import { type AutoPay, bank } from '../../../../sandbox/bank/bank';
+import { type AutoPay, bank, NO_AUTO_PAY } from '../../../../sandbox/bank/bank';
 import {
   getAutomaticPaymentConfig,
   getAutomaticPaymentConfigNew,
   putAutoPayOnHoldSubmit,
   putAutoPayOnHoldVerify,
 } from '../autoPayOperations';
+import { EditAutoPayFlowScreens } from '../paying/steps';
 import { selectHasAutoPaymentOnHold } from '../selectors';
 import { EditAutoPayModalScreen } from './EditAutoPayModalScreen';
 
@@ -110,6 +111,22 @@ test('asks again before it changes AutoPay that another phone has turned off', a
   press('No');
   await act(app.rest);
   expect(autoPay()?.status).toBe('NOT_ENROLLED');
+});
+
+test.each([
+  ['canceled', 'isCancelAutoPay', /^Successfully submitted your Cancel/],
+  ['not put on hold', 'isHoldAutoPay', /^Error skipping/],
+])('AutoPay that another phone has turned off counts as %s', async (_, change, told) => {
+  cleanup();
+  const defaultScreenNumber = EditAutoPayFlowScreens.VERIFY_AUTOPAY;
+  const params = { cardId: CARD, defaultScreenNumber, [change]: true };
+  drawScreens(app.store, { Edit: EditAutoPayModalScreen }, params);
+  await act(app.rest);
+  setAutoPay(NO_AUTO_PAY);
+  press('Submit');
+  await act(app.rest);
+  expect(selectToast(app.store.getState())?.message).toMatch(told);
+  expect(autoPay()).toEqual(NO_AUTO_PAY);
 });
 
 test('shows the changed AutoPay settings as soon as the change is done', async () => {

@@ -96,9 +96,16 @@ export function useAutoPaySubmit({ autoPay, cardId, formState, updateScreenNumbe
   }
 
   return (change: AutoPayChange) => {
+    function current(state: RootState) {
+      const now = selectAutomaticPaymentConfig(state, cardId);
+      if (now.status !== AutoPayStatus.NOT_ENROLLED) return now;
+      // Another phone may have turned AutoPay off. Then there is nothing to ask before a cancellation.
+      if (change === 'cancel') return autoPay;
+      return change === 'hold' ? 'AutoPay is off.' : now;
+    }
     const subject = {
       load: () => dispatch(getAutomaticPaymentConfig({ payload: cardId })).unwrap(),
-      current: (state: RootState) => selectAutomaticPaymentConfig(state, cardId),
+      current,
       describe: describeAutoPay,
       title: 'AutoPay has changed',
       question: (now: string) => `It is now ${now}. Do you still want to submit your change?`,

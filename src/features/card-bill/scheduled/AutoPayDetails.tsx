@@ -7,9 +7,11 @@ import { Colors } from '@/ui/theme/colors';
 import { markOf } from '../auto-pay/marks';
 import { formatPaymentType } from '../auto-pay/paymentType';
 import { WalletTooltipBar } from '../auto-pay/WalletTooltipBar';
+import { AutoPayStatus } from '../models';
 import { ChosenRow } from '../paying/ChosenRow';
 import { selectAutomaticPaymentConfig } from '../selectors';
 import { AutoPayActions } from './AutoPayActions';
+import { NoScheduledPayments } from './NoScheduledPayments';
 import { ScheduledFor } from './ScheduledFor';
 
 /** The AutoPay settings, with buttons to change them. */
@@ -17,6 +19,10 @@ export function AutoPayDetails({ cardId }: { cardId: string }) {
   const config = useParametricSelector(selectAutomaticPaymentConfig, cardId);
   const [showTooltip, setShowTooltip] = useState(false);
   const toggle = () => setShowTooltip(!showTooltip);
+  // Another phone may have turned it off.
+  if (config.status === AutoPayStatus.NOT_ENROLLED) {
+    return <NoScheduledPayments text={'AutoPay\nIs Off'} />;
+  }
   return (
     <>
       <WalletTooltipBar

@@ -2,10 +2,16 @@ import { StyleSheet, Text, View } from 'react-native';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 
-export const NoScheduledPayments = () => (
+interface NoScheduledPaymentsProps {
+  text?: string;
+}
+
+export const NoScheduledPayments = ({
+  text = 'No Scheduled\nPayments',
+}: NoScheduledPaymentsProps) => (
   <View style={LayoutStyles.center}>
     <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-      {'No Scheduled\nPayments'}
+      {text}
     </Text>
   </View>
 );

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
+import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { makeLate } from '@/testing/late';
@@ -10,7 +11,7 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { ignoreOpenQuestions } from '@/ui/sheets/confirm';
-import { bank } from '../../../../sandbox/bank/bank';
+import { bank, NO_AUTO_PAY } from '../../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from '../models';
 import { cancelPendingPayment, changePayment, getPendingPayments } from '../operations';
 import { selectChangeAPaymentError, selectPendingPaymentDetails } from '../selectors';
@@ -153,6 +154,24 @@ test.each([
   screen.getByText(new RegExp(told));
   expect(card()?.payment).toEqual(payment);
 });
+
+test.each(['Cancel AutoPay', 'Skip Next AutoPayment'])(
+  '%s: shows that another phone has turned AutoPay off',
+  async (button) => {
+    const autoPay = { ...NO_AUTO_PAY, status: 'ENROLLED', fundingAccountIdentifier: 'fa-1' };
+    Object.assign(card() ?? {}, { autoPay });
+    const params = { cardId: CARD, isAutoPay: true };
+    drawScreens(app.store, { Details: WalletPaymentDetailsScreen }, params);
+    await act(app.rest);
+    Object.assign(card() ?? {}, { autoPay: NO_AUTO_PAY });
+    press(button);
+    await act(app.rest);
+    screen.getByText(/AutoPay\s+Is Off/);
+    expect(screen.queryByRole('button', { name: button })).toBeNull();
+    expect(screen.queryByRole('alert')).toBeNull();
+    expect(selectToast(app.store.getState())).toBeNull();
+  },
+);
 
 test('shows "No Scheduled Payments" only once the bank has said so', async () => {
   Object.assign(card() ?? {}, { payment: undefined });
