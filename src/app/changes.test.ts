@@ -12,10 +12,10 @@ import { CardFundingAccountModel } from '@/features/card-bill/models';
 import { makePayment } from '@/features/card-bill/operations';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
+import { getRegistryById } from '@/features/registry/loading';
 import {
   addRegistryItem,
   editRegistryDetails,
-  getRegistryById,
   markRegistryItemAsPurchased,
 } from '@/features/registry/operations';
 import { RegistryPrivacy } from '@/features/registry/types';

@@ -11,7 +11,7 @@ import { getCart } from '@/features/cart/operations';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { requestUserPermission } from '@/features/notifications/permission/permissions';
-import { getAccountRegistries } from '@/features/registry/operations';
+import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { startLocationServices } from '@/features/stores/location/location';
 import { getOffersData } from '@/features/wallet/offers/operations';

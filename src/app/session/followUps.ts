@@ -16,7 +16,7 @@ import { getSettings } from '@/features/content/settings/operations';
 import { pushNotificationManager } from '@/features/notifications/push/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { findOrder } from '@/features/orders/placing/operations';
-import { getAccountRegistries } from '@/features/registry/operations';
+import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { recordSessionAuth } from '@/features/wallet/session/slice';

@@ -18,7 +18,7 @@ import { getNotificationPermissions } from '@/features/notifications/permission/
 import { getOrders } from '@/features/orders/operations';
 import { findOrder } from '@/features/orders/placing/operations';
 import { getRecentlyViewedProducts } from '@/features/products/recent/operations';
-import { getAccountRegistries } from '@/features/registry/operations';
+import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getMenus, refreshCategoryDetails } from '@/features/search/categories/operations';
 import { getStores } from '@/features/stores/operations';

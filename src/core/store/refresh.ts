@@ -9,7 +9,7 @@ type Thunk<Result> = ThunkAction<Result, RootState, StoreServices, UnknownAction
  * Marks the actions of an operation, and of those that it starts, as `inBackground`. Slices then
  * react to nothing but new data, so no page shows a loading indicator or an error.
  */
-const inBackground =
+export const inBackground =
   <Result>(thunk: Thunk<Result>): Thunk<Result> =>
   (dispatch, getState, services) => {
     const dispatchMarked = (action: UnknownAction | Thunk<unknown>) => {

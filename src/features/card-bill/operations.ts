@@ -1,6 +1,7 @@
 import { addToast } from '@/core/messages/toasts';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
+import { inBackground } from '@/core/store/refresh';
 import type { RootState } from '@/core/store/state';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
@@ -52,6 +53,10 @@ export const getPendingPayments = operation(
 );
 
 // Payments
+/** Call this if a payment fails. Its bank account may have been deleted on another phone. */
+const reloadAccounts = ({ dispatch }: OperationTools) =>
+  dispatch(inBackground(getFundingAccounts()));
+
 interface PaymentRequest extends CheckedRequest<CardPayment> {
   /** The payment was sent before the app was closed. Only finds out what became of it. */
   wasSent?: boolean;
@@ -62,7 +67,10 @@ export const makePayment = operation(
   (request: PaymentRequest, tools) =>
     handleResult(() => payOnce(request.payload, request.wasSent ?? false, tools), request, tools, {
       reload: () => tools.dispatch(getPendingPayments({ payload: request.payload.cardId })),
-      failed: walletMakeAPaymentErrorEvent,
+      failed(error) {
+        walletMakeAPaymentErrorEvent(error);
+        reloadAccounts(tools);
+      },
       done() {
         walletMakeAPaymentCompleteEvent();
         notify(request.onSuccess);
@@ -85,7 +93,10 @@ export const changePayment = operation(
   (request: CheckedRequest<CardPayment>, tools) =>
     handleResult(() => sendChangedPayment(request.payload, tools), request, tools, {
       reload: () => tools.dispatch(getPendingPayments({ payload: request.payload.cardId })),
-      failed: walletChangeAPaymentErrorEvent,
+      failed(error) {
+        walletChangeAPaymentErrorEvent(error);
+        reloadAccounts(tools);
+      },
       done() {
         walletChangeAPaymentCompleteEvent();
         tools.dispatch(

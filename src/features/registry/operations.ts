@@ -1,10 +1,8 @@
-import { createAction } from '@reduxjs/toolkit';
 import { change } from '@/api/http/change';
 import type { Options } from '@/api/http/request';
 import { HttpStatusCodes } from '@/api/http/status';
 import { reasonOf } from '@/core/errors/reason';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
-import { own } from '@/core/records/own';
 import { notify, type OperationTools, operation } from '@/core/store/operation';
 import {
   type NewRegistry,
@@ -33,28 +31,9 @@ import {
   searchRegistryErrorEvent,
   searchRegistryEvent,
 } from './events';
+import { getAccountRegistries } from './loading';
 import { chosenPartOf, RegistryDetailsModel } from './models';
-import { type RegistryRequest, registryChange, resourceOf } from './registryChange';
-
-export const getAccountRegistries = operation('getAccountRegistries', (_: undefined) =>
-  RegistryApi.getAccountRegistries(),
-);
-
-/** A registry with this id was deleted elsewhere. */
-export const registryGone = createAction<string>('registry/gone');
-
-export const getRegistryById = operation(
-  'getRegistryById',
-  async (registryId: string, { dispatch, getState, hasLeft }) => {
-    const result = await RegistryApi.getRegistryById(registryId);
-    if (result.status === HttpStatusCodes.NOT_FOUND && !hasLeft()) {
-      dispatch(registryGone(registryId));
-      if (own(getState().registry.accountRegistries, registryId)) dispatch(getAccountRegistries());
-    }
-    return result;
-  },
-  { resource: resourceOf },
-);
+import { type RegistryRequest, registryChange } from './registryChange';
 
 /** Finds the shopper's registry that matches the form for a new one. */
 async function findCreated({ name, privacy, eventDate }: NewRegistry, options?: Options) {

@@ -14,6 +14,7 @@ import { daysAfter } from '../../../sandbox/days';
 import { registries } from '../../../sandbox/registries/registries';
 import { selectRegistryById, selectValidRegistryDetails } from './details/selectors';
 import { selectGroupedRegistryItems } from './items/selectors';
+import { getAccountRegistries, getRegistryById } from './loading';
 import { RegistryItemModel } from './models';
 import {
   addRegistryItem,
@@ -21,8 +22,6 @@ import {
   deleteRegistry,
   deleteRegistryItem,
   editRegistryDetails,
-  getAccountRegistries,
-  getRegistryById,
   markRegistryItemAsPurchased,
   searchRegistries,
   updateRegistryItem,

@@ -4,18 +4,14 @@ import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
+import { inBackground } from '@/core/store/refresh';
 import type { RootState } from '@/core/store/state';
 import { RegistryApi } from './api';
+import { getRegistryById, resourceOf } from './loading';
 import type { RegistryDetailsModel } from './models';
 
 /** `onError` receives the reason as text for the shopper. */
 export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
-
-/**
- * All operations on a registry share this resource, so that an older response never undoes a newer
- * change.
- */
-export const resourceOf = (registryId: string) => `registry ${registryId}`;
 
 interface Change<Payload> {
   send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
@@ -74,8 +70,10 @@ export const registryChange = <Payload extends { registryId: string; itemId?: st
       if (result.error) {
         reportError?.(payload, reasonOf(result.error));
         notify(onError, reasonOf(result.error));
-        // The whole registry may have been deleted elsewhere.
-        if (result.status === HttpStatusCodes.NOT_FOUND) reload?.(tools);
+        // The item, or the whole registry, may have been deleted on another phone.
+        if (result.status === HttpStatusCodes.NOT_FOUND) {
+          tools.dispatch(inBackground(getRegistryById(registryId)));
+        }
         return result;
       }
       const isHeld = Boolean(own(tools.getState().registry.registries, registryId));

@@ -1,6 +1,6 @@
 import type { AppDispatch, RootState } from '@/core/store/state';
 import type { CartModel } from '@/features/cart/models';
-import { getRegistryById } from './operations';
+import { getRegistryById } from './loading';
 
 /**
  * Reloads the open registries that an order had gifts for, so that their pages show what was

@@ -5,6 +5,7 @@ import { reuseEqual } from '@/core/records/reuseEqual';
 import type { Operation } from '@/core/store/operation';
 import { type On, reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
+import { getAccountRegistries, getRegistryById, registryGone } from './loading';
 import type {
   RegistryDetailsModel,
   RegistryItemModel,
@@ -17,10 +18,7 @@ import {
   deleteRegistry,
   deleteRegistryItem,
   editRegistryDetails,
-  getAccountRegistries,
-  getRegistryById,
   markRegistryItemAsPurchased,
-  registryGone,
   searchRegistries,
   updateRegistryItem,
 } from './operations';

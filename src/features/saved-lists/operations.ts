@@ -1,4 +1,5 @@
 import { change } from '@/api/http/change';
+import type { Options } from '@/api/http/request';
 import { HttpStatusCodes } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { failureToast } from '@/core/messages/toasts';
@@ -20,7 +21,7 @@ import {
   type SavedListRemoval,
 } from './api';
 import { savedListCreateEvent, savedListDeleteEvent } from './events';
-import type { SavedListModel, SavedListProductListModel } from './models';
+import { SavedListItemsModel, type SavedListModel, type SavedListProductListModel } from './models';
 import {
   selectIsPendingMakeSavedList,
   selectListsToLoad,
@@ -73,7 +74,9 @@ const listChange = <Payload, Result, Type extends string>(
       const result = await run(payload, tools);
       // Skip the callbacks if another customer has signed in.
       if (tools.hasLeft()) return result;
-      if (!result.error) tools.dispatch(getSavedLists());
+      // The list may have been deleted on another phone.
+      const hasChanged = !result.error || result.status === HttpStatusCodes.NOT_FOUND;
+      if (hasChanged) tools.dispatch(getSavedLists());
       notify(result.error ? onError : onSuccess);
       return result;
     },
@@ -128,6 +131,13 @@ export const addSavedListItem = listChange(
   },
 );
 
+/** A list that was deleted on another phone has no items left. */
+async function readRest(savedListId: string, options?: Options) {
+  const result = await SavedListApi.getSavedListItems(savedListId, options);
+  const isGone = result.status === HttpStatusCodes.NOT_FOUND;
+  return isGone ? { data: SavedListItemsModel() } : result;
+}
+
 export const deleteSavedListItem = listChange(
   'deleteSavedListItem',
   async (removal: SavedListRemoval, tools) => {
@@ -135,7 +145,7 @@ export const deleteSavedListItem = listChange(
     const result = await change(tools, {
       what: ['remove saved product', removal],
       send: () => SavedListApi.deleteSavedListItem(removal),
-      read: (options) => SavedListApi.getSavedListItems(savedListId, options),
+      read: (options) => readRest(savedListId, options),
       find: ({ items }) => items.every((item) => item.itemId !== itemId),
     });
     tools.dispatch(getSavedListItems(savedListId));

@@ -1,4 +1,5 @@
-import { isRefusal } from '@/api/http/status';
+import { getAddresses } from '@/api/addresses/operations';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
 import type { OperationTools } from '@/core/store/operation';
@@ -32,9 +33,21 @@ async function withShippingMethods(
   return result;
 }
 
-export const updateCartShippingAddress = cartChange(
+/** Chooses a saved address. */
+const addressChoice = (
+  type: string,
+  choose: (addressId: string, tools: OperationTools) => Promise<ServiceResult<CartModel>>,
+) =>
+  cartChange(type, async (addressId: string, tools) => {
+    const result = await choose(addressId, tools);
+    // The address may have been deleted on another phone.
+    if (result.status === HttpStatusCodes.NOT_FOUND) tools.dispatch(getAddresses());
+    return result;
+  });
+
+export const updateCartShippingAddress = addressChoice(
   'updateCartShippingAddress',
-  (addressId: string, tools) =>
+  (addressId, tools) =>
     withShippingMethods(CartApi.updateCartShippingAddress(addressId, tools), tools),
 );
 
@@ -48,7 +61,7 @@ export const updateCartShippingAddressToRegistrant = cartChange(
   },
 );
 
-export const updateCartBillingAddress = cartChange(
+export const updateCartBillingAddress = addressChoice(
   'updateCartBillingAddress',
   CartApi.updateCartBillingAddress,
 );

@@ -11,7 +11,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { Loaded } from '@/ui/screens/Loaded';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
-import { getAccountRegistries } from '../operations';
+import { getAccountRegistries } from '../loading';
 import { RegistryDetailsScreenActionButton } from '../options/RegistryDetailsScreenActionButton';
 import { selectIsRegistryOwner } from '../selectors';
 import { RegistryDetailsTabbedView } from './RegistryDetailsTabbedView';

@@ -1,6 +1,6 @@
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
-import { getRegistryById } from '../operations';
+import { getRegistryById } from '../loading';
 import { selectRegistryFailure } from '../selectors';
 
 /** Shown if a registry failed to load. */

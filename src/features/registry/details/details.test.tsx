@@ -9,7 +9,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { registries } from '../../../../sandbox/registries/registries';
-import { getAccountRegistries, getRegistryById } from '../operations';
+import { getAccountRegistries, getRegistryById } from '../loading';
 import { selectIsRegistryOwner } from '../selectors';
 import { RegistryDetailsScreen } from './RegistryDetailsScreen';
 

@@ -3,7 +3,7 @@ import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { useIsShown } from '@/ui/screens/useIsShown';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
-import { getRegistryById } from '../operations';
+import { getRegistryById } from '../loading';
 import { selectIsDeletingRegistry, selectIsLoadingRegistry } from '../selectors';
 import { selectRegistryById } from './selectors';
 

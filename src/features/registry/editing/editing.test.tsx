@@ -10,7 +10,7 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { registries } from '../../../../sandbox/registries/registries';
 import type { RegistryWords } from '../../../../sandbox/registries/registry';
-import { getRegistryById } from '../operations';
+import { getRegistryById } from '../loading';
 import { RegistryEditDetailsScreen } from './RegistryEditDetailsScreen';
 
 const sandbox = testSandbox();

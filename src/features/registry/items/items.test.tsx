@@ -11,7 +11,7 @@ import { signIn } from '@/testing/session';
 import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import { registries } from '../../../../sandbox/registries/registries';
 import { RegistryApi } from '../api';
-import { getRegistryById } from '../operations';
+import { getRegistryById } from '../loading';
 import { RegistryItemsGrid } from './grid/RegistryItemsGrid';
 import { RegistrySortValue, selectFormattedRegistryItems } from './selectors';
 import { RegistryFilter } from './sorting/RegistryFilter';

@@ -20,7 +20,7 @@ import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndi
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { Colors } from '@/ui/theme/colors';
 import { GuestRegistryView, SIGN_IN_FIRST } from '../GuestRegistryView';
-import { getAccountRegistries } from '../operations';
+import { getAccountRegistries } from '../loading';
 import { selectHasRegistries, selectIsLoadingAccountRegistries } from '../selectors';
 import { MyRegistriesSection } from './MyRegistriesSection';
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { getRegistryById } from '../operations';
+import { getRegistryById } from '../loading';
 
 /** Returns a function that opens a registry's page and starts to load it. */
 export function useOpenRegistry() {

@@ -111,7 +111,7 @@ export const updatePrimaryGiftCard = operation(
   'updatePrimaryGiftCard',
   async (card: string, tools) => {
     const result = await GiftCardsApi.updatePrimaryGiftCard(card);
-    if (!result.error) reload(tools);
+    reload(tools);
     return result;
   },
   UPDATES_GIFT_CARDS,
