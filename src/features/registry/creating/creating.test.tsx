@@ -60,11 +60,10 @@ async function open(registryType: string) {
   await screen.findByText("Let's Get Started");
 }
 
+const isDisabled = (name: string) =>
+  screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
 /** Buttons are enabled once the form has been checked. */
-const enabled = (name: string) =>
-  waitFor(() =>
-    expect(screen.getByRole('button', { name }).getAttribute('aria-disabled')).not.toBe('true'),
-  );
+const enabled = (name: string) => waitFor(() => expect(isDisabled(name)).toBe(false));
 
 /** Completes all steps after the first one. */
 async function finish(name: string, meanwhile = () => {}) {
@@ -92,6 +91,7 @@ test('creates a wedding registry once, with the chosen date and either both name
   fill(owner, ' ');
   press('Next');
   await screen.findByText('First name is required');
+  await waitFor(() => expect(isDisabled('Next')).toBe(true));
   fill(owner, 'Riley');
   await enabled('Next');
   press('Next');
