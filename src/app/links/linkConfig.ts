@@ -140,8 +140,9 @@ function linksTo(screens: Screens) {
       if (route) delete route.path;
       return state;
     },
-    // The address in a browser doesn't change, as the app has none on a phone.
-    getPathFromState: () => '/',
+    // The pages have no addresses, as on a phone. But when several pages close at once, the browser
+    // finds the entry of the page below in its history by this.
+    getPathFromState: (state) => `/?${encodeURIComponent(findFocusedRoute(state)?.key ?? '')}`,
   } satisfies LinkingOptions<ParamListBase>;
 }
 
