@@ -1,5 +1,13 @@
+import type { Page } from '@playwright/test';
 import { expect, openAs, test } from './app';
 import { addChair, button } from './buying';
+
+const WAYS_BACK: Record<string, (page: Page) => Promise<unknown>> = {
+  'the header': (page) => button(page, /^Back$/).click(),
+  'the phone’s back key': (page) => page.keyboard.press('Escape'),
+  'the browser’s back button': (page) => page.goBack(),
+};
+const selectedTab = (page: Page) => page.getByRole('tab', { selected: true });
 
 test('going back from a brand leads to the product that was opened from the cart', async ({
   page,
@@ -92,3 +100,34 @@ test('going back from a saved product leads to the page that opened it', async (
   await back.click();
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
 });
+
+async function addGiftCard(page: Page, number: string, pin: string) {
+  await page.getByLabel('Gift card number').fill(number);
+  await page.getByRole('textbox', { name: 'PIN' }).fill(pin);
+  await button(page, 'Save Card').click();
+  await button(page, 'Done').click();
+}
+
+for (const [name, goBack] of Object.entries(WAYS_BACK)) {
+  test(`${name} leads from an added gift card to the wallet that the shopper came from`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openAs('nora.newell', page, sandbox);
+    await page.getByRole('tab', { name: 'Wallet' }).click();
+    // Without a card, the form opens directly.
+    await page.getByText(/^Add your gift cards here/).waitFor();
+    await button(page, 'Gift Cards').click();
+    await addGiftCard(page, '6006490000000000017', '1017');
+    await expect(page.getByText('Gift Cards (1)')).toBeVisible();
+    await goBack(page);
+    await expect(selectedTab(page)).toHaveText('Wallet');
+
+    await button(page, 'Gift Cards').click();
+    await button(page, 'add new card').click();
+    await addGiftCard(page, '6006490000000000041', '1041');
+    await expect(page.getByText('Gift Cards (2)')).toBeVisible();
+    await goBack(page);
+    await expect(selectedTab(page)).toHaveText('Wallet');
+  });
+}

@@ -10,7 +10,7 @@ import {
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, render } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { openPage, returnTo } from './navigation';
+import { openPage, replaceOnTab, returnTo } from './navigation';
 
 const Stack = createStackNavigator();
 const Tabs = createBottomTabNavigator();
@@ -31,7 +31,7 @@ const Pages = ({ names }: { names: string[] }) => (
 );
 const Explore = () => <Pages names={['Landing', 'Product']} />;
 const Cart = () => <Pages names={['Cart', 'Product Image Gallery']} />;
-const Account = () => <Pages names={['Account']} />;
+const Account = () => <Pages names={['Account', 'gift card landing', 'Add Gift Card']} />;
 const Home = () => (
   <Tabs.Navigator screenOptions={{ headerShown: false }}>
     <Tabs.Screen component={Explore} name="Explore Tab" />
@@ -95,4 +95,19 @@ test('the header of a page on another tab returns to the tab it was opened from'
     returnScreen: 'Account Tab',
     returnScreenParams: {},
   });
+});
+
+test.each([
+  ['in place of a form', []],
+  ['by going back if it is below the form', ['gift card landing']],
+])('`replaceOnTab` shows the result %s, with the form’s way back', (_, below) => {
+  act(() => container.navigate('Main', inTab('Account Tab')));
+  for (const page of below) act(() => navigation.navigate(page));
+  const wayBack = { returnScreen: 'Wallet Tab', returnScreenParams: {} };
+  act(() => navigation.navigate('Add Gift Card', wayBack));
+  act(() => container.navigate('Modal'));
+  act(() => replaceOnTab(navigation, 'Account Tab', 'gift card landing'));
+  expect(container.getCurrentRoute()).toMatchObject({ name: 'gift card landing', params: wayBack });
+  act(() => container.goBack());
+  expect(shown()).toBe('Account');
 });

@@ -9,9 +9,10 @@ import type {
 import { BottomTabs, MainStackScreens, RootStackScreens } from '@/core/routes';
 
 interface NavigatorState {
+  key?: string;
   index?: number;
   routeNames?: string[];
-  routes: { key?: string; name: string }[];
+  routes: { key?: string; name: string; params?: object; state?: NavigatorState }[];
 }
 
 /** What navigation objects have in common inside and outside of screens. */
@@ -91,13 +92,24 @@ export function returnOnTab<Tab extends TabName, Page extends PageOf<Tab>>(
   openTab(navigation, tab, { screen, initial: false, params, pop: true });
 }
 
-/** Replaces all pages of a tab. The last one is on top. */
-export function restartTab<Tab extends TabName>(
+/**
+ * Closes the top page of a tab, such as a form that is done, and all pages on top of the tabs. Goes
+ * back to `page` if it is open below, or else opens it instead. It gets the parameters of the closed
+ * page, so that going back leads to where the shopper came from.
+ */
+export function replaceOnTab<Tab extends TabName>(
   navigation: Navigation,
   tab: Tab,
-  pages: (PageOf<Tab> & SimpleRouteName)[],
+  page: PageOf<Tab> & SimpleRouteName,
 ): void {
-  openTab(navigation, tab, { state: { routes: pages.map((name) => ({ name })) } });
+  let stack = navigatorWith(navigation, RootStackScreens.MAIN)?.getState();
+  for (const name of [RootStackScreens.MAIN, MainStackScreens.HOME, tab]) {
+    stack = stack?.routes.find((route) => route.name === name)?.state;
+  }
+  const top = stack?.routes.at(-1);
+  const replacement = StackActions.popTo(page, top?.params, { merge: true });
+  navigation.dispatch({ ...replacement, source: top?.key, target: stack?.key });
+  returnTo(navigation, RootStackScreens.MAIN);
 }
 
 /** Parameters that make the header and back key of a page on another tab return to this tab. */

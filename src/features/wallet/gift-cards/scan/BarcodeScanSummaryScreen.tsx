@@ -9,7 +9,7 @@ import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SectionHeader } from '@/ui/headers/SectionHeader';
 import { BottomBar } from '@/ui/screens/BottomBar';
-import { restartTab } from '@/ui/screens/navigation';
+import { replaceOnTab } from '@/ui/screens/navigation';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
@@ -40,9 +40,7 @@ export function BarcodeScanSummaryScreen() {
   function finish() {
     if (cards.length > 0) batchAddGiftCardEvent(cards.length);
     dispatch(clearRecentlyUploadedGiftCardNumbers());
-    // Reset the tab, so that Back doesn't return to the empty form.
-    const { ACCOUNT, GIFTCARD_LANDING } = AccountStackScreens;
-    restartTab(navigation, BottomTabs.ACCOUNT, [ACCOUNT, GIFTCARD_LANDING]);
+    replaceOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.GIFTCARD_LANDING);
   }
 
   return (
