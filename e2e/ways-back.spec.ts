@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { expect, openAs, test } from './app';
 import { addChair, button } from './buying';
 
@@ -130,4 +131,42 @@ for (const [name, goBack] of Object.entries(WAYS_BACK)) {
     await goBack(page);
     await expect(selectedTab(page)).toHaveText('Wallet');
   });
+
+  test(`${name} leads from the registries to the product, also after one was deleted`, async ({
+    page,
+    sandbox,
+  }) => {
+    const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
+    await openAs('riley.rowan', page, sandbox, `/p/${id}`);
+    await button(page, /^Select color/)
+      .first()
+      .click();
+    await button(page, 'Add to Registry').click();
+    await button(page, 'Manage Registries & Wishlists').click();
+    await page.getByText('A Roof over the Cabin').click();
+    await button(page, 'Registry options').click();
+    await button(page, 'Delete Registry').click();
+    await button(page, /^Delete$/).click();
+    await expect(page.getByRole('heading', { name: 'My Registries' })).toBeVisible();
+    await goBack(page);
+    await expect(button(page, 'Add to Registry')).toBeVisible();
+    await expect(selectedTab(page)).toHaveText('Discover');
+  });
 }
+
+test('going back from the products that an empty registry suggests leads to the registry', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('riley.rowan', page, sandbox, '/registry');
+  await page.getByText('A Roof over the Cabin').click();
+  const explore = button(page, 'Start Exploring');
+  await explore.click();
+  const back = button(page, /^Back$/);
+  await expect(page.getByText('Filters (0)')).toBeVisible();
+  await back.click();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+  await back.click();
+  await expect(explore).toBeVisible();
+  await expect(selectedTab(page)).toHaveText('Account');
+});

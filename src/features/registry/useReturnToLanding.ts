@@ -7,9 +7,14 @@ import { RegistryStackScreens } from '@/core/routes';
  */
 export function useReturnToLanding(): () => void {
   const navigation = useNavigation();
-  const { key } = useRoute();
+  const { key, params } = useRoute();
   return () => {
-    const isOpen = navigation.getState()?.routes.some((route) => route.key === key);
-    if (isOpen) navigation.dispatch(StackActions.popTo(RegistryStackScreens.REGISTRY_LANDING));
+    const stack = navigation.getState();
+    if (!stack?.routes.some((route) => route.key === key)) return;
+    // The parameters say where going back from the landing page leads.
+    const action = StackActions.popTo(RegistryStackScreens.REGISTRY_LANDING, params, {
+      merge: true,
+    });
+    navigation.dispatch({ ...action, target: stack.key });
   };
 }

@@ -72,14 +72,33 @@ function openTab(navigation: Navigation, tab: TabName, inTab: object): void {
   }
 }
 
-/** Opens a screen in a tab, on top of the tab's first page. */
+/** `openOnTab` without the check of its parameters. */
+function openOn(
+  navigation: Navigation,
+  tab: TabName,
+  screen: RouteName,
+  params: ReturnRoute & { screen?: string; params?: object } = {},
+): void {
+  const current = returnParams(navigation);
+  const back = current.returnScreen === tab ? {} : current;
+  // If the screen is a stack, the way back is for the page that it opens.
+  const inTab = params.screen
+    ? { ...params, params: { ...back, ...params.params } }
+    : { ...back, ...params };
+  openTab(navigation, tab, { screen, initial: false, params: inTab });
+}
+
+/**
+ * Opens a screen in a tab, on top of the tab's first page. If the shopper is on another tab, going
+ * back leads there.
+ */
 export function openOnTab<Tab extends TabName, Page extends PageOf<Tab>>(
   navigation: Navigation,
   tab: Tab,
   screen: Page,
   ...[params]: Params<Page>
 ): void {
-  openTab(navigation, tab, { screen, initial: false, params });
+  openOn(navigation, tab, screen, params);
 }
 
 /** Like `openOnTab`, but goes back to the screen if it is already open in the tab. */
@@ -142,8 +161,7 @@ export function openPage<Page extends RouteName>(
   const name = nameInCart && !navigatorWith(navigation, page) ? nameInCart : page;
   const stack = navigatorWith(navigation, name);
   if (!stack) {
-    const inTab = { ...params, ...returnParams(navigation) };
-    openTab(navigation, tab, { screen: page, initial: false, params: inTab });
+    openOn(navigation, tab, page, params);
     return () => false;
   }
   const topPage = () => stack.getState()?.routes.at(-1)?.key;

@@ -18,7 +18,7 @@ import type { AttributeValueModel } from '@/features/search/query/attributes';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { SystemAlert } from '@/platform/alerts';
-import { openOnTab, openPage, returnParams } from '@/ui/screens/navigation';
+import { openOnTab, openPage } from '@/ui/screens/navigation';
 import { SNEAKER_RELEASE_CALENDAR, useOpenCampaign } from './useOpenCampaign';
 
 /** The products that a link leads to. */
@@ -91,10 +91,9 @@ export function useContentDestinations() {
     /** With a type, opens the form to create a registry. */
     navigateToRegistry(registryType?: RegistryType) {
       const { CREATE_REGISTRY, REGISTRY_LANDING } = RegistryStackScreens;
-      const back = returnParams(navigation);
       const page = registryType
-        ? { screen: CREATE_REGISTRY, params: { registryType, ...back } }
-        : { screen: REGISTRY_LANDING, params: back };
+        ? { screen: CREATE_REGISTRY, params: { registryType } }
+        : { screen: REGISTRY_LANDING };
       openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
         pop: true,
         ...page,

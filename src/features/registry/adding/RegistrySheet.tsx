@@ -48,6 +48,7 @@ function RegistryChoice({
   function manage() {
     requestClose();
     openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
+      pop: true,
       screen: RegistryStackScreens.REGISTRY_LANDING,
     });
   }
