@@ -91,6 +91,7 @@ test('creates a wedding registry once, with the chosen date and either both name
   fill(owner, ' ');
   press('Next');
   await screen.findByText('First name is required');
+  // Until then, the form doesn't check what is typed.
   await waitFor(() => expect(isDisabled('Next')).toBe(true));
   fill(owner, 'Riley');
   await enabled('Next');
