@@ -206,9 +206,11 @@ test('the back key leads to the previous step, and keeps what was typed', async 
   press('14');
   press('Confirm Date');
   press('Next');
-  await screen.findByLabelText(/^12 Larch Lane/);
+  // All steps stay mounted, but only the current one has buttons.
+  await screen.findByRole('button', { name: 'Continue' });
   act(() => navigation.goBack());
-  expect(await screen.findByDisplayValue('Rileigh')).toBeTruthy();
+  await screen.findByRole('button', { name: 'Next' });
+  expect(screen.getByDisplayValue('Rileigh')).toBeTruthy();
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING);
 });
