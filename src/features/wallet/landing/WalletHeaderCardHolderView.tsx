@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Svg, { Polygon } from 'react-native-svg';
 import { selectHasLinkedAccount } from '@/api/account/selectors';
+import { UIMessages } from '@/core/constants/messages';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
 import { MissedPoints } from '@/features/card/rewards/real-time/MissedPoints';
@@ -41,6 +42,8 @@ export function WalletHeaderCardHolderView() {
   const isOpen = hasLinkedAccount && !walletIsLocked;
   const isAwaiting = useWalletCardIdSelector(selectIsAwaitingRewards);
   const hasMissed = useWalletCardIdSelector(selectHasMissedRewards);
+  const { LOADING_TEXT, EMPTY_TEXT } = UIMessages;
+  const placeholder = isAwaiting ? LOADING_TEXT : hasMissed ? EMPTY_TEXT : undefined;
   const [showTooltipBox, setShowTooltipBox] = useState(false);
   const toggleTooltip = () => setShowTooltipBox(!showTooltipBox);
   return (
@@ -50,8 +53,8 @@ export function WalletHeaderCardHolderView() {
         handleOnPressSignIn={useWalletUnlock()}
         handleOnPressToggleTooltip={toggleTooltip}
         hasLinkedAccount={hasLinkedAccount}
-        isPending={isAwaiting || hasMissed}
         isRealTimeRewardsEnabled={isRealTimeRewardsEnabled}
+        placeholder={placeholder}
         pointsNeededDifference={useWalletCardIdSelector(selectPointsUntilNextReward)}
         rewardsCardBalanceEarned={useWalletCardIdSelector(selectRewardsDollarsEarned)}
         totalPointsData={useWalletCardIdSelector(selectAccountTotalRewardsBalance)}

@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { UIMessages } from '@/core/constants/messages';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Colors } from '@/ui/theme/colors';
 import { HeadingTextStyles } from '@/ui/theme/type';
@@ -8,7 +7,8 @@ import { WalletHeaderRewardsLinkedAccount } from './WalletHeaderRewardsLinkedAcc
 
 interface WalletHeaderPointsDetailsProps {
   isRealTimeRewardsEnabled: boolean;
-  isPending: boolean;
+  /** Shown instead of the points while they aren't known. */
+  placeholder?: string;
   totalPointsData: number;
   /** The number of points still needed for the next reward. */
   pointsNeededDifference: number;
@@ -23,7 +23,7 @@ interface WalletHeaderPointsDetailsProps {
 /** The points of a card holder. If the wallet is locked, asks the shopper to sign in instead. */
 export function WalletHeaderPointsDetails({
   isRealTimeRewardsEnabled,
-  isPending,
+  placeholder,
   totalPointsData,
   pointsNeededDifference,
   rewardsCardBalanceEarned,
@@ -51,7 +51,7 @@ export function WalletHeaderPointsDetails({
     return (
       <WalletHeaderRewardsLinkedAccount
         handleOnPressToggleTooltip={handleOnPressToggleTooltip}
-        isPending={isPending}
+        placeholder={placeholder}
         rewardsCardBalanceEarned={rewardsCardBalanceEarned}
       />
     );
@@ -60,7 +60,7 @@ export function WalletHeaderPointsDetails({
   return (
     <View style={WalletHeaderBlockStyles.points}>
       <Text maxFontSizeMultiplier={2} style={styles.points}>
-        {isPending ? UIMessages.LOADING_TEXT : points}
+        {placeholder ?? points}
       </Text>
       <Text maxFontSizeMultiplier={1.5} style={styles.caption}>
         {isRealTimeRewardsEnabled ? 'Your Points' : 'Points away from $25 in Rewards'}

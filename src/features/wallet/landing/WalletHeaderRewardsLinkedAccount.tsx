@@ -1,5 +1,4 @@
 import { StyleSheet, Text, View } from 'react-native';
-import { UIMessages } from '@/core/constants/messages';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
@@ -8,7 +7,8 @@ import { HeadingTextStyles } from '@/ui/theme/type';
 import { WalletHeaderBlockStyles } from './WalletHeaderBlockStyles';
 
 interface WalletHeaderRewardsLinkedAccountProps {
-  isPending: boolean;
+  /** Shown instead of the value while it isn't known. */
+  placeholder?: string;
   /** In whole dollars. */
   rewardsCardBalanceEarned: number;
   handleOnPressToggleTooltip: () => void;
@@ -16,7 +16,7 @@ interface WalletHeaderRewardsLinkedAccountProps {
 
 /** The value of the points, shown above the progress bar. */
 export const WalletHeaderRewardsLinkedAccount = ({
-  isPending,
+  placeholder,
   rewardsCardBalanceEarned,
   handleOnPressToggleTooltip,
 }: WalletHeaderRewardsLinkedAccountProps) => (
@@ -31,7 +31,7 @@ export const WalletHeaderRewardsLinkedAccount = ({
     </View>
     <View style={styles.rewards}>
       <Text maxFontSizeMultiplier={2} style={styles.dollars}>
-        {isPending ? UIMessages.LOADING_TEXT : `$${rewardsCardBalanceEarned}`}
+        {placeholder ?? `$${rewardsCardBalanceEarned}`}
       </Text>
       <Text maxFontSizeMultiplier={1.5} style={WalletHeaderBlockStyles.small}>
         Rewards Pending

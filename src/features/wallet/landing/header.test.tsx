@@ -111,6 +111,7 @@ test('opens and closes the explanation of the points', async () => {
 test('shows an error, not 0 points, when loading fails, and can load them again', async () => {
   const { rest, asked } = await drawHeader(LINKED, true, { isMissed: true });
   expect(document.body.textContent).not.toMatch(/\$0|2,500/);
+  expect(document.body.textContent).toContain('--Rewards Pending');
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
   await act(rest);
   expect(asked()).toContain('getCardAccountRewards');
