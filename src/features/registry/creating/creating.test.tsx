@@ -65,6 +65,12 @@ const isDisabled = (name: string) =>
 /** Buttons are enabled once the form has been checked. */
 const enabled = (name: string) => waitFor(() => expect(isDisabled(name)).toBe(false));
 
+/** Waits for an error, and until the form checks again what is typed. */
+async function refused(error: string | RegExp) {
+  await screen.findByText(error);
+  await waitFor(() => expect(isDisabled('Next')).toBe(true));
+}
+
 /** Completes all steps after the first one. */
 async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
@@ -90,9 +96,7 @@ test('creates a wedding registry once, with the chosen date and either both name
   const owner = screen.getByLabelText('First Name');
   fill(owner, ' ');
   press('Next');
-  await screen.findByText('First name is required');
-  // Until then, the form doesn't check what is typed.
-  await waitFor(() => expect(isDisabled('Next')).toBe(true));
+  await refused('First name is required');
   fill(owner, 'Riley');
   await enabled('Next');
   press('Next');
@@ -109,12 +113,12 @@ test('creates a wedding registry once, with the chosen date and either both name
   const halfNamed = /^Both first and last names are required/;
   fill(coRegistrant, 'Jules');
   press('Next');
-  await screen.findByText(halfNamed);
+  await refused(halfNamed);
   fill(coRegistrant, '');
   await enabled('Next');
   fill(coRegistrant, 'Jules');
   press('Next');
-  await screen.findByText(halfNamed);
+  await refused(halfNamed);
   fill(screen.getByLabelText('Co-Registrant Last Name'), 'Jardine');
   await enabled('Next');
   press('Next');
