@@ -10,5 +10,6 @@ export const Hideable = ({ isHidden, children }: HideableProps) => (
 
 const styles = StyleSheet.create({
   shown: { flex: 1 },
-  hidden: { ...StyleSheet.absoluteFill, visibility: 'hidden' } as ViewStyle,
+  // Parts of a hidden view can still be visible, such as the pages of a stack. So it is transparent too.
+  hidden: { ...StyleSheet.absoluteFill, visibility: 'hidden', opacity: 0 } as ViewStyle,
 });
