@@ -1,7 +1,6 @@
+import dayjs from 'dayjs';
 import { useSyncExternalStore } from 'react';
 import { AppState } from '@/platform/appState';
-import { dayAsSent } from './format';
-import { toPhoneDate } from './read';
 
 const ONE_MINUTE = 60_000;
 
@@ -26,9 +25,11 @@ function watchClock(onChange: () => void) {
   };
 }
 
+const startOfToday = (): number => dayjs().startOf('day').valueOf();
+
 /**
- * The first moment of the current day. Renders the component again at midnight. `new Date()` doesn't
- * work while rendering, because the React Compiler keeps its first result.
+ * The first moment of the current day. Renders the component again at midnight, and when the phone's
+ * time zone changes. `new Date()` doesn't work while rendering, because the React Compiler keeps its
+ * first result.
  */
-export const useToday = (): Date =>
-  toPhoneDate(useSyncExternalStore(watchClock, () => dayAsSent(new Date())));
+export const useToday = (): Date => new Date(useSyncExternalStore(watchClock, startOfToday));
