@@ -36,6 +36,7 @@ import {
 } from './models';
 import { oneAtATime, type PendingMark } from './oneAtATime';
 import { getFundingAccounts } from './operations';
+import { selectAutoPayIsOff } from './selectors';
 
 const settingsOf = (cardId: string) => `AutoPay settings of ${cardId}`;
 
@@ -66,13 +67,6 @@ export const getAutomaticPaymentConfigNew = operation(
       },
     ),
 );
-
-const hasStatus =
-  (wanted: AutoPayStatus) =>
-  ({ status }: CardAutoPaymentConfigModel) =>
-    status === wanted;
-
-const isOff = hasStatus(AutoPayStatus.NOT_ENROLLED);
 
 interface Step<Payload, Data> {
   pending: PendingMark;
@@ -113,7 +107,7 @@ const verify = <Payload extends Change>(
         const isMoot =
           needsAutoPay &&
           getAutomaticPaymentConfig.fulfilled.match(reading) &&
-          isOff(reading.payload);
+          selectAutoPayIsOff(tools.getState(), cardOf(payload));
         return isMoot ? NOT_SENT : result;
       }
       return handleResult(loadTexts, request, tools, {
@@ -131,6 +125,11 @@ interface Submission<Payload> extends Step<Payload, true> {
   /** Whether the bank has made the change. */
   isMade: (settings: CardAutoPaymentConfigModel, payload: Payload) => boolean;
 }
+
+const hasStatus =
+  (wanted: AutoPayStatus) =>
+  ({ status }: CardAutoPaymentConfigModel) =>
+    status === wanted;
 
 const hasSettings = (settings: CardAutoPaymentConfigModel, request: AutoPayRequest) =>
   settings.status !== AutoPayStatus.NOT_ENROLLED &&
@@ -243,7 +242,7 @@ export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
 export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', {
   pending: 'isPendingCancelAutoPay',
   send: CardPaymentsApi.cancelAutoPaySubmit,
-  isMade: isOff,
+  isMade: hasStatus(AutoPayStatus.NOT_ENROLLED),
   failed: walletCancelAutoPaySubmitErrorEvent,
   completed: walletCancelAutoPaySubmitCompleteEvent,
 });

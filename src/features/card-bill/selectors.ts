@@ -68,6 +68,7 @@ const hasStatus = (status: AutoPayStatus) => (state: RootState, cardId: string) 
 export const selectHasAutoPaymentEnrolled = hasStatus(AutoPayStatus.ENROLLED);
 export const selectHasAutoPaymentOnHold = hasStatus(AutoPayStatus.ON_HOLD);
 export const selectAutoPayPendingStatus = hasStatus(AutoPayStatus.PENDING_ENROLLMENT);
+export const selectAutoPayIsOff = hasStatus(AutoPayStatus.NOT_ENROLLED);
 
 export const selectHasAutoPay = (state: RootState, cardId: string) =>
   selectHasAutoPaymentEnrolled(state, cardId) ||

@@ -155,21 +155,37 @@ test.each([
   expect(card()?.payment).toEqual(payment);
 });
 
+/** Another phone turns AutoPay off after this one has shown it. */
+async function openAutoPayBeforeItEnds() {
+  const autoPay = { ...NO_AUTO_PAY, status: 'ENROLLED', fundingAccountIdentifier: 'fa-1' };
+  Object.assign(card() ?? {}, { autoPay });
+  const params = { cardId: CARD, isAutoPay: true };
+  drawScreens(app.store, { Details: WalletPaymentDetailsScreen }, params);
+  await act(app.rest);
+  Object.assign(card() ?? {}, { autoPay: NO_AUTO_PAY });
+}
+
 test.each(['Cancel AutoPay', 'Skip Next AutoPayment'])(
   '%s: shows that another phone has turned AutoPay off',
   async (button) => {
-    const autoPay = { ...NO_AUTO_PAY, status: 'ENROLLED', fundingAccountIdentifier: 'fa-1' };
-    Object.assign(card() ?? {}, { autoPay });
-    const params = { cardId: CARD, isAutoPay: true };
-    drawScreens(app.store, { Details: WalletPaymentDetailsScreen }, params);
-    await act(app.rest);
-    Object.assign(card() ?? {}, { autoPay: NO_AUTO_PAY });
+    await openAutoPayBeforeItEnds();
     press(button);
     await act(app.rest);
     screen.getByText(/AutoPay\s+Is Off/);
     expect(screen.queryByRole('button', { name: button })).toBeNull();
     expect(screen.queryByRole('alert')).toBeNull();
     expect(selectToast(app.store.getState())).toBeNull();
+  },
+);
+
+test.each([204, 500])(
+  'reports a refused cancellation of AutoPay if the settings then load with status %i',
+  async (status) => {
+    await openAutoPayBeforeItEnds();
+    sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', status, times: 9 });
+    press('Cancel AutoPay');
+    await act(app.rest);
+    expect(selectToast(app.store.getState())?.message).toMatch(/^Error accessing/);
   },
 );
 
