@@ -79,7 +79,8 @@ test('sorts colors by name, and finds them by it', () => {
 });
 
 test('shows the highest price of a color as such if a smaller size costs less', () => {
-  const prices = { Crimson: [5, 3], Sky: [4, 4] };
+  // The price of a small moss one is missing.
+  const prices = { Crimson: [5, 3], Sky: [4, 4], Moss: [6] };
   const variants = Object.entries(prices).flatMap(([color, [big, small]]) => [
     variant(`${color} L`, { color, size: 'L' }, { price: big }),
     variant(`${color} S`, { color, size: 'S' }, { price: small }),
@@ -88,7 +89,7 @@ test('shows the highest price of a color as such if a smaller size costs less', 
   const groups = app.select((state) =>
     selectThumbnailGroups(state, { productId: 'P1', attributeType: 'color' }),
   );
-  expect(groups.map(({ label }) => label)).toEqual(['$4.00', 'Up to $5.00']);
+  expect(groups.map(({ label }) => label)).toEqual(['$4.00', 'Up to $5.00', '$6.00']);
 });
 
 test('says when no variant matches the choices, and shows the note of the chosen variant', () => {

@@ -41,7 +41,10 @@ function labelOf(
     valueIds.includes(
       buildVariantAttributeId(attributeType, firstText(newAttributes, attributeType)),
     );
-  const isLess = (variant: ProductVariant) => VariantUtils.getPrice(variant) < dollarsIn(label);
+  const isLess = (variant: ProductVariant) => {
+    const price = VariantUtils.getPrice(variant);
+    return price > 0 && price < dollarsIn(label);
+  };
   return variants.some((variant) => isLess(variant) && isInGroup(variant))
     ? `Up to ${label}`
     : label;
