@@ -63,7 +63,11 @@ async function open(registryType: string) {
 const isDisabled = (name: string) =>
   screen.getByRole('button', { name }).getAttribute('aria-disabled') === 'true';
 /** Buttons are enabled once the form has been checked. */
-const enabled = (name: string) => waitFor(() => expect(isDisabled(name)).toBe(false));
+async function enabled(name: string) {
+  await waitFor(() => expect(isDisabled(name)).toBe(false));
+  // A button accepts a press only after its effects have run.
+  await act(async () => {});
+}
 
 /** Waits for an error, and until the form checks again what is typed. */
 async function refused(error: string | RegExp) {
