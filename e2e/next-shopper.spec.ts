@@ -134,6 +134,26 @@ for (const [what, begin] of Object.entries(FORMS)) {
   });
 }
 
+test('after a lost session, a guest does not see the name that a customer gave a new list', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  await openAs('casey.cardwell', page, sandbox);
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await button(page, 'Create a new list').click();
+  const name = page.getByLabel('List Name');
+  await name.fill('Surprise for Nora');
+
+  sandbox.trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await lookAway(page);
+  await expect(page.getByRole('heading', { name: 'Sign In', exact: true })).toBeVisible();
+  await expect(name).toBeHidden();
+  await button(page, 'Back').click();
+  await expect(page.getByRole('tab', { name: 'Saved' })).toBeVisible();
+  consoleErrors.length = 0;
+});
+
 test('after a lost session, the browser’s forward button does not open the customer’s pages', async ({
   page,
   sandbox,

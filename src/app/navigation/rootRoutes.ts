@@ -8,6 +8,7 @@ import { AuthStack } from './AuthStack';
 import { BarcodeScanStack } from './BarcodeScanStack';
 import { CheckoutStack } from './CheckoutStack';
 import { ContactUsStack } from './ContactUsStack';
+import { CreateSavedListStackStack } from './CreateSavedListStackStack';
 import { ExchangesStack } from './ExchangesStack';
 import { FeedbackStack } from './FeedbackStack';
 import { idIn } from './idIn';
@@ -169,8 +170,8 @@ export const ROOT_ROUTES: StackRoute[] = [
   },
   {
     name: RootStackScreens.CREATE_SAVED_LIST,
-    component: lazyScreen('CreateSavedListStackStack'),
-    belongsTo: 'author',
+    component: CreateSavedListStackStack,
+    belongsTo: 'shopper',
     options: withoutSwipe,
   },
   {

@@ -94,7 +94,7 @@ export { ProductReviewTextAreaScreen } from '@/features/reviews/writing/ProductR
 export { ProductReviewReviewerInfoScreen } from '@/features/reviews/writing/reviewer/ProductReviewReviewerInfoScreen';
 export { SavedListItemsScreen } from '@/features/saved-lists/items/SavedListItemsScreen';
 export { SavedListScreen } from '@/features/saved-lists/lists/SavedListScreen';
-export { CreateSavedListStackStack } from '@/features/saved-lists/naming/CreateSavedListStackStack';
+export { CreateSavedListScreen } from '@/features/saved-lists/naming/CreateSavedListScreen';
 export { ProductListDrawerNavigator } from '@/features/search/list/ProductListDrawerNavigator';
 export { CustomDrawerContent } from '@/features/search/menu/CustomDrawerContent';
 export { ProductBarcodeScanStack } from '@/features/search/scan/ProductBarcodeScanStack';
