@@ -7,6 +7,7 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { clearAllToasts, failureToast, successToast } from '@/core/messages/toasts';
 import type { ProductQuestionsStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { watchShopper } from '@/core/store/shopperChange';
 import { Keyboard } from '@/platform/keyboard';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -18,6 +19,7 @@ import { BottomBar } from '@/ui/screens/BottomBar';
 import { KeyboardAwareScrollView } from '@/ui/screens/KeyboardAwareScrollView';
 import { useFirstFocus } from '@/ui/screens/useFirstFocus';
 import { useParams } from '@/ui/screens/useParams';
+import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Heading } from '@/ui/text/Heading';
@@ -44,6 +46,7 @@ export function ProductQuestionContactInfoScreen() {
   const params = useParams<typeof ProductQuestionsStackScreens.PRODUCT_QUESTION_CONTACT_INFO>();
   const account = useAppSelector(selectUserPayloadInfo);
   const isPending = useAppSelector(selectIsPendingResponseSubmit);
+  const whileOpen = useWhileOpen();
   const { showSheet, openSheet, closeSheet } = useSheet();
   const emailAddress = account.emailAddress ?? '';
   // The email address is required, but it can only come from the account.
@@ -73,13 +76,24 @@ export function ProductQuestionContactInfoScreen() {
     },
     onError: (reason) => dispatch(failureToast(`Error submitting: ${reason}`)),
   });
-  const submit = handleSubmit(({ firstName, lastName, nickName }) => {
+  /** Also closes the form for the text. */
+  const close = () => navigation.dispatch(StackActions.pop(2));
+  const submit = handleSubmit(async ({ firstName, lastName, nickName }) => {
     // The text was already sent, and the confirmation is about to appear.
     if (showSheet) return;
     Keyboard.dismiss();
     // Remove earlier errors, which would otherwise stay next to the confirmation.
     dispatch(clearAllToasts());
-    send({ firstName, lastName, emailAddress, nickName, externalId: null });
+    const hasLeft = watchShopper();
+    const { meta } = await send({
+      firstName,
+      lastName,
+      emailAddress,
+      nickName,
+      externalId: null,
+    });
+    // The callbacks are skipped if the session was lost meanwhile. Don't offer to send it again.
+    if (hasLeft() && meta.requestStatus === 'fulfilled') whileOpen(close)();
   });
 
   const field = { control, errors: formState.errors };
@@ -141,8 +155,7 @@ export function ProductQuestionContactInfoScreen() {
         <BottomSheet
           hasCloseIcon
           onClose={closeSheet}
-          // Also close the form for the text.
-          onDismiss={() => navigation.dispatch(StackActions.pop(2))}
+          onDismiss={close}
           renderComponent={() => <ProductQuestionSuccessSheet type={type} />}
           title={thanks}
           titleColor={Colors.GRAY_700}

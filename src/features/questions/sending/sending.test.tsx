@@ -1,8 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { AccountModel } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
+import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
 import { ProductQuestionsStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
@@ -87,6 +89,18 @@ test('sends a question once after two quick taps, and returns to the first page'
   expect(screen.getByText('Question Submitted')).toBeDefined();
   fireEvent.click(screen.getAllByLabelText('Close').at(-1) as HTMLElement);
   expect(route()).toBe('Start');
+});
+
+test('closes the form of a question that arrives while the session ends, so that it isn’t sent twice', async () => {
+  await open(PRODUCT_QUESTION_CONTACT_INFO, { text: 'Is it dry?', isQuestion: true });
+  sandbox().trouble({ path: '/v5/products/*/questions', method: 'POST', overtaken: true });
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  press('Submit');
+  await waitFor(() => expect(posted).toHaveLength(1));
+  await act(authenticateUser);
+  expect(AuthService.isGuest).toBe(true);
+  sandbox().clearTrouble();
+  await waitFor(() => expect(route()).toBe('Start'));
 });
 
 test('asks for the names again if they are blank', async () => {

@@ -50,17 +50,15 @@ export function CreateSavedListScreen() {
   });
   useFirstFocus(() => setFocus('name'));
 
-  const save = handleSubmit(({ name }) => {
+  const save = handleSubmit(async ({ name }) => {
     const names = { name, description: '' };
-    const showFailure = (message: string) => () => dispatch(failureToast(message));
-    const onSuccess = whileOpen(navigation.goBack);
-    if (savedListId) {
-      const onError = showFailure('Error renaming saved list');
-      dispatch(renameSavedList({ payload: { savedListId, ...names }, onSuccess, onError }));
-    } else {
-      const onError = showFailure('Error creating saved list');
-      dispatch(makeSavedList({ payload: { ...names, ...beginning }, onSuccess, onError }));
-    }
+    const onError = () =>
+      dispatch(failureToast(`Error ${savedListId ? 'renaming' : 'creating'} saved list`));
+    const { meta } = await (savedListId
+      ? dispatch(renameSavedList({ payload: { savedListId, ...names }, onError }))
+      : dispatch(makeSavedList({ payload: { ...names, ...beginning }, onError })));
+    // `onSuccess` isn't called after a lost session. The shopper would then create the list twice.
+    if (meta.requestStatus === 'fulfilled') whileOpen(navigation.goBack)();
   });
 
   return (

@@ -187,3 +187,19 @@ test('closes the choice of lists when the customer’s session ends', async () =
   expect(screen.queryByText('Select a list')).toBeNull();
   await act(app.rest);
 });
+
+test('closes the form of a list that is created while the session ends, so that it isn’t created twice', async () => {
+  await signIn();
+  draw(null);
+  act(() => navigation.navigate(RootStackScreens.CREATE_SAVED_LIST));
+  fireEvent.change(screen.getByLabelText('List Name'), { target: { value: 'Lake' } });
+  const isCreated = () => listsOnServer().some(({ name }) => name === 'Lake');
+  sandbox().trouble({ path: '/v5/wishlist', method: 'POST', overtaken: true });
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  fireEvent.click(screen.getByText('Continue'));
+  await waitFor(() => expect(isCreated()).toBe(true));
+  await act(authenticateUser);
+  expect(AuthService.isGuest).toBe(true);
+  sandbox().clearTrouble();
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe('Page'));
+});

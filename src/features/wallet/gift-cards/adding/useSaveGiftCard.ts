@@ -10,7 +10,7 @@ import type { EnteredGiftCard } from './AddGiftCardWithScanView';
 interface SaveGiftCardOptions {
   /** Whether the number was scanned with the camera. */
   isCamera?: boolean;
-  /** Called after the card was saved, unless the shopper has left the page. */
+  /** Called after the card was saved, unless the shopper has left the page or was signed out. */
   onSaved: () => void;
 }
 
@@ -29,7 +29,8 @@ export function useSaveGiftCard({ isCamera, onSaved }: SaveGiftCardOptions) {
       setErrorMessage(reasonOf(saved.payload));
       return false;
     }
-    if (!hasLeft()) dispatch(addRecentlyUploadedGiftCardNumber(card.number));
+    if (hasLeft()) return true;
+    dispatch(addRecentlyUploadedGiftCardNumber(card.number));
     whileOpen(onSaved)();
     return true;
   }
