@@ -31,8 +31,9 @@ export function SnapRow({
     if (item === row || !usesKeyboard()) return;
     const box = item.getBoundingClientRect();
     const left = box.left - row.getBoundingClientRect().left + row.scrollLeft;
-    const first = Math.ceil((left + box.width - row.clientWidth) / interval);
-    const last = Math.floor(left / interval);
+    // Browsers round sizes, so a point more or less doesn't count.
+    const first = Math.ceil((left + box.width - row.clientWidth - 1) / interval);
+    const last = Math.floor((left + 1) / interval);
     const present = row.scrollLeft / interval;
     const place = Math.min(Math.max(present, first), last);
     if (place !== present) goTo(place);
