@@ -65,6 +65,20 @@ test('the focus moves to the next cart line when one is removed, and stays on a 
   await expect(more).not.toHaveCSS('outline-style', 'none');
 });
 
+test('the focus stays near a removed cart line, although another one has the same name', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('flynn.fuller', page, sandbox, '/cart');
+  const remove = button(page, 'remove item from cart, Quorvel Gift Card');
+  await expect(remove).toHaveCount(2);
+  await remove.last().press('Enter');
+  await expect(remove).toHaveCount(1);
+  const lineAbove = button(page, 'Go to Wendmark Commuter Backpack product page');
+  await expect(lineAbove).toBeFocused();
+  await expectSeen(lineAbove);
+});
+
 test('the focus moves to the first control where there is no title', async ({ page, sandbox }) => {
   await openAs('casey.cardwell', page, sandbox, '/plp/category=footwear');
   const filters = button(page, /^Filters/);
@@ -330,6 +344,11 @@ test('a control that gets the focus isn’t cut off or hidden behind a bar', asy
   const tent = button(page, 'Tarnfell Ridgeline Tent').first();
   await expect(tent).toBeFocused();
   await expect(tent).toBeInViewport({ ratio: 0.99 });
+  await button(page, 'Pebble & Pine Puddle Bike').last().focus();
+  await page.keyboard.press('Tab');
+  const bike = button(page, 'Spokehaven Postman Bike');
+  await expect(bike).toBeFocused();
+  await expect(bike).toBeInViewport({ ratio: 0.99 });
 
   const { id } = catalogue(sandbox.world).named('Quillfoot Spectrum Sneakers');
   await page.setViewportSize({ width: 360, height: 740 });

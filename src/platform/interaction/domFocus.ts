@@ -41,3 +41,6 @@ export function focusOn(element: HTMLElement): void {
   }
   element.focus({ preventScroll: true });
 }
+
+/** Scrolls as little as possible until all of an element is visible. */
+export const showWhole = (element: Element): void => element.scrollIntoView({ block: 'nearest' });

@@ -4,10 +4,11 @@ import {
   HEADING,
   isOnScreen,
   isReachable,
+  showWhole,
   titleInFront,
   WINDOW,
 } from './domFocus';
-import { watchKeyboard } from './keyboardUse';
+import { usesKeyboard, watchKeyboard } from './keyboardUse';
 
 const HIDDEN = '[aria-hidden="true"]';
 const CONTROL = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
@@ -86,18 +87,25 @@ function focusPage(): void {
 }
 
 /** Focuses the control that has replaced a removed one, or else the next control. */
-function focusNear(lost: HTMLElement, { target, previousSibling: before }: MutationRecord): void {
+function focusNear(lost: HTMLElement, removal: MutationRecord): void {
+  const { target, previousSibling: before, nextSibling: after } = removal;
   const controls = controlsIn(target);
   const isNext = (control: Node) =>
     !before?.isConnected ||
     before.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_FOLLOWING;
+  const isInPlace = (control: Node) =>
+    isNext(control) &&
+    (!after?.isConnected ||
+      after.compareDocumentPosition(control) === Node.DOCUMENT_POSITION_PRECEDING);
   const next =
-    controls.find((control) => nameOf(control) === nameOf(lost)) ??
+    controls.find((control) => isInPlace(control) && nameOf(control) === nameOf(lost)) ??
     controls.find(isNext) ??
     controls.at(-1);
   const title = titleInFront();
-  if (next) focusOn(next);
-  else if (
+  if (next) {
+    focusOn(next);
+    if (usesKeyboard()) showWhole(next);
+  } else if (
     target instanceof HTMLElement &&
     target.isConnected &&
     title &&
@@ -207,6 +215,10 @@ export function installPageFocus(): void {
     if (target instanceof HTMLButtonElement && relatedTarget) {
       target.disabled = target.getAttribute('aria-disabled') === 'true';
     }
+  });
+  // When the tab key moves the focus, browsers are content with a few visible pixels.
+  window.addEventListener('keyup', ({ key }) => {
+    if (key === 'Tab' && focused?.isConnected) showWhole(focused);
   });
   new MutationObserver(handleChanges).observe(document, {
     attributeFilter: ['aria-hidden', 'disabled'],
