@@ -48,6 +48,22 @@ test('the browser’s back button leads to the last visited tab, and the back ke
   await expect(tab('Discover')).toHaveAttribute('aria-selected', 'true');
 });
 
+test('the browser’s back button leads from the search to the home page, also after other tabs', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('nora.newell', page, sandbox);
+  const search = button(page, 'Search Products');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await page.getByRole('tab', { name: 'Discover' }).click();
+  await search.click();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+  await page.goBack();
+  await expect(search).toBeVisible();
+  await page.goBack();
+  await expect(selectedTab(page)).toHaveText('Account');
+});
+
 test('the products of an offer are shown under its name, and going back leads to the offer', async ({
   page,
   sandbox,
