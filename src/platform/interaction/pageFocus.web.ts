@@ -216,9 +216,9 @@ export function installPageFocus(): void {
       target.disabled = target.getAttribute('aria-disabled') === 'true';
     }
   });
-  // When the tab key moves the focus, browsers are content with a few visible pixels.
-  window.addEventListener('keyup', ({ key }) => {
-    if (key === 'Tab' && focused?.isConnected) showWhole(focused);
+  // Browsers move the focus after this event, and are content with a few visible pixels.
+  window.addEventListener('keydown', ({ key }) => {
+    if (key === 'Tab') setTimeout(() => focused?.isConnected && showWhole(focused));
   });
   new MutationObserver(handleChanges).observe(document, {
     attributeFilter: ['aria-hidden', 'disabled'],
