@@ -64,6 +64,22 @@ test('the browser’s back button leads from the search to the home page, also a
   await expect(selectedTab(page)).toHaveText('Account');
 });
 
+test('the browser’s back button leads to the home page, also after a reload and a step back', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('nora.newell', page, sandbox);
+  await page.getByRole('tab', { name: 'Cart' }).click();
+  await page.getByRole('tab', { name: 'Saved' }).click();
+  await page.reload();
+  await expect(selectedTab(page)).toHaveText('Discover');
+  await page.goBack();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(selectedTab(page)).toHaveText('Account');
+  await page.goBack();
+  await expect(selectedTab(page)).toHaveText('Discover');
+});
+
 test('the products of an offer are shown under its name, and going back leads to the offer', async ({
   page,
   sandbox,
