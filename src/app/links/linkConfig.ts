@@ -124,11 +124,7 @@ function readablePath(path: string): string {
     .join('/');
 }
 
-type LinkedState = NonNullable<ReturnType<typeof getStateFromPath>>;
-
 function linksTo(screens: Screens) {
-  /** What a browser showed first after it loaded the app. */
-  let firstState: LinkedState | undefined;
   const config = { initialRouteName: RootStackScreens.MAIN, screens };
   return {
     prefixes: [`${APP_SCHEME}://`, ...deepLinkPrefixes],
@@ -137,9 +133,9 @@ function linksTo(screens: Screens) {
     getInitialURL: () => null,
     subscribe: Linking.onLink,
     getStateFromPath(path: string) {
-      // The browser went back to a page from before it loaded the app again.
-      if (firstState && path.startsWith('/?')) return firstState;
-      const state = getStateFromPath(readablePath(path), config);
+      // If the browser has loaded the app again, its earlier pages are gone. See `getPathFromState`.
+      const isGone = path.startsWith('/?');
+      const state = getStateFromPath(isGone ? PATHS.home : readablePath(path), config);
       const route = state && findFocusedRoute(state);
       // If the route kept its path, the navigator would parse it again and start its requests
       // twice.
@@ -148,12 +144,7 @@ function linksTo(screens: Screens) {
     },
     // The pages have no addresses, as on a phone. But when several pages close at once, the browser
     // finds the entry of the page below in its history by this.
-    getPathFromState(state) {
-      const key = findFocusedRoute(state)?.key;
-      // A complete state can always replace a partial one, but the types don't say so.
-      if (key) firstState ??= state as LinkedState;
-      return `/?${encodeURIComponent(key ?? '')}`;
-    },
+    getPathFromState: (state) => `/?${encodeURIComponent(findFocusedRoute(state)?.key ?? '')}`,
   } satisfies LinkingOptions<ParamListBase>;
 }
 
