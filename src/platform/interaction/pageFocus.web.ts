@@ -216,9 +216,12 @@ export function installPageFocus(): void {
       target.disabled = target.getAttribute('aria-disabled') === 'true';
     }
   });
-  // Browsers move the focus after this event, and are content with a few visible pixels.
+  // Browsers move the focus after this event, and are content with a few visible pixels. If another
+  // key follows at once, it may scroll elsewhere.
+  let showing: ReturnType<typeof setTimeout>;
   window.addEventListener('keydown', ({ key }) => {
-    if (key === 'Tab') setTimeout(() => focused?.isConnected && showWhole(focused));
+    clearTimeout(showing);
+    if (key === 'Tab') showing = setTimeout(() => focused?.isConnected && showWhole(focused));
   });
   new MutationObserver(handleChanges).observe(document, {
     attributeFilter: ['aria-hidden', 'disabled'],
