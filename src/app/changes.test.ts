@@ -20,6 +20,7 @@ import {
 } from '@/features/registry/operations';
 import { RegistryPrivacy } from '@/features/registry/types';
 import { getSavedLists, makeSavedList } from '@/features/saved-lists/operations';
+import { HOME } from '@/testing/address';
 import { testApp } from '@/testing/app';
 import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
@@ -36,16 +37,6 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 const WEDDING = 'rowan-wedding';
-const HOME = {
-  firstName: 'Zoë',
-  lastName: 'Oakes',
-  address1: '5 Mill Way',
-  address2: '',
-  city: 'Ames',
-  stateCode: 'IA',
-  postalCode: '50010',
-  phoneNumber: '(612) 555-0123',
-};
 
 beforeEach(async () => {
   await AuthService.deleteAuth();

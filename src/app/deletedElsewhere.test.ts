@@ -37,6 +37,7 @@ import {
 } from '@/features/saved-lists/operations';
 import { GiftCardsApi } from '@/features/wallet/gift-cards/api';
 import { deleteGiftCard, getGiftCards } from '@/features/wallet/gift-cards/operations';
+import { HOME } from '@/testing/address';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
@@ -51,16 +52,6 @@ const CUSTOMER = 'casey.cardwell';
 const WEDDING = 'rowan-wedding';
 const LIST = 'l2';
 const SEVEN = { requestedQuantity: 7 };
-const HOME = {
-  firstName: 'Zoë',
-  lastName: 'Oakes',
-  address1: '5 Mill Way',
-  address2: '',
-  city: 'Ames',
-  stateCode: 'IA',
-  postalCode: '50010',
-  phoneNumber: '(612) 555-0123',
-};
 
 beforeEach(async () => {
   await AuthService.deleteAuth();

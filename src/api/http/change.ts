@@ -150,7 +150,7 @@ async function makeChange<Data, Held>(
   return checkResult(tools, details, attempt, { result, wasSent });
 }
 
-/** Looks what became of the change, unless the response is clear. */
+/** Finds out what became of the change, unless the response is clear. */
 async function checkResult<Data, Held>(
   tools: Tools,
   details: Change<Data, Held>,

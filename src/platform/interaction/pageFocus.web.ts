@@ -216,8 +216,8 @@ export function installPageFocus(): void {
       target.disabled = target.getAttribute('aria-disabled') === 'true';
     }
   });
-  // Browsers move the focus after this event, and are content with a few visible pixels. If another
-  // key follows at once, it may scroll elsewhere.
+  // Browsers move the focus after this event, and can leave most of the control out of view. If
+  // another key follows at once, it may scroll elsewhere.
   let showing: ReturnType<typeof setTimeout>;
   window.addEventListener('keydown', ({ key }) => {
     clearTimeout(showing);

@@ -75,6 +75,16 @@ async function refused(error: string | RegExp) {
   await waitFor(() => expect(isDisabled('Next')).toBe(true));
 }
 
+/** Fills in the first step for a baby, but doesn't continue. */
+async function fillFirstStep() {
+  await open('Baby');
+  fill(screen.getByLabelText('First Name'), 'Rileigh');
+  press('Event Date');
+  fireEvent.click(await screen.findByLabelText('Next month'));
+  press('14');
+  press('Confirm Date');
+}
+
 /** Completes all steps after the first one. */
 async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
@@ -207,12 +217,7 @@ test('asks a guest to sign in first, and then fills in their name', async () => 
 });
 
 test('the back key leads to the previous step, and keeps what was typed', async () => {
-  await open('Baby');
-  fill(screen.getByLabelText('First Name'), 'Rileigh');
-  press('Event Date');
-  fireEvent.click(await screen.findByLabelText('Next month'));
-  press('14');
-  press('Confirm Date');
+  await fillFirstStep();
   press('Next');
   // All steps stay mounted, but only the current one has buttons.
   await screen.findByRole('button', { name: 'Continue' });
@@ -232,12 +237,7 @@ test('keeps each step of the form for the same customer after a lost session', a
     act(navigation.goBack);
     expect(screen.queryByText('Sign in')).toBeNull();
   }
-  await open('Baby');
-  fill(screen.getByLabelText('First Name'), 'Rileigh');
-  press('Event Date');
-  fireEvent.click(await screen.findByLabelText('Next month'));
-  press('14');
-  press('Confirm Date');
+  await fillFirstStep();
   await loseSession();
   press('Next');
   await screen.findByLabelText(/^12 Larch Lane/);

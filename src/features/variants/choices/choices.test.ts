@@ -78,7 +78,7 @@ test('sorts colors by name, and finds them by it', () => {
   expect(found('xyz')).toEqual([]);
 });
 
-test('shows the highest price of a color as such if a smaller size costs less', () => {
+test('says “Up to” before the price of a color if some sizes cost less', () => {
   // The price of a small moss one is missing.
   const prices = { Crimson: [5, 3], Sky: [4, 4], Moss: [6] };
   const variants = Object.entries(prices).flatMap(([color, [big, small]]) => [

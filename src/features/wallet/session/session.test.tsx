@@ -77,7 +77,7 @@ test.each([
   expect(seen).toEqual(states);
 });
 
-test('the wallet stays open when a shopper who has used the app for long glances at another one', () => {
+test('the wallet stays open during a quick look at another app, even after a long time in this one', () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   act(() => {
     app.store.dispatch(recordSessionAuth(Date.now()));
