@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
+import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vitest/config';
 
 const EXTENSIONS = ['.web.tsx', '.web.ts', '.web.js', '.tsx', '.ts', '.mjs', '.js', '.json'];
@@ -23,6 +24,8 @@ const BUNDLED = [
 ];
 
 export default defineConfig({
+  // As in the builds. The React Compiler changes when components render again.
+  plugins: [react({ babel: { plugins: ['babel-plugin-react-compiler'] } })],
   define: { __DEV__: 'true', 'process.env.EXPO_OS': '"web"' },
   resolve: {
     alias: [

@@ -1,3 +1,4 @@
+import { useFormState } from 'react-hook-form';
 import { UIMessages } from '@/core/constants/messages';
 import { FORM_PAGE_KEYBOARD } from '@/ui/inputs/FormPage';
 import { InputEmail } from '@/ui/inputs/InputEmail';
@@ -9,12 +10,13 @@ import { type ReviewerFormProps, ReviewerPage } from './ReviewerPage';
 
 /** The form for a guest's name and email address. */
 export function GuestReviewerInfoForm({ form, onSubmit }: ReviewerFormProps) {
-  const { control, formState, handleSubmit, setFocus } = form;
+  const { control, handleSubmit, setFocus } = form;
+  const { errors } = useFormState({ control });
   useFirstFocus(() => setFocus('firstName'));
   const submit = handleSubmit(onSubmit);
   const entry = {
     control,
-    errors: formState.errors,
+    errors,
     inputAccessoryViewID: FORM_PAGE_KEYBOARD,
     returnKeyType: 'next',
   } as const;

@@ -1,3 +1,4 @@
+import { useFormState } from 'react-hook-form';
 import { StyleSheet, Text } from 'react-native';
 import { selectAccountInfo, selectUserName } from '@/api/account/selectors';
 import { UIMessages } from '@/core/constants/messages';
@@ -16,7 +17,8 @@ export function VerifiedReviewerInfoForm({ form, onSubmit }: ReviewerFormProps) 
   const dispatch = useAppDispatch();
   const account = useAppSelector(selectAccountInfo);
   const name = useAppSelector(selectUserName);
-  const { control, formState, handleSubmit } = form;
+  const { control, handleSubmit } = form;
+  const { errors } = useFormState({ control });
 
   const submit = handleSubmit(({ nickName }) => {
     if (!account) return void dispatch(failureToast('Error retrieving account information'));
@@ -38,7 +40,7 @@ export function VerifiedReviewerInfoForm({ form, onSubmit }: ReviewerFormProps) 
       </AccountLoaded>
       <InputText
         control={control}
-        errors={formState.errors}
+        errors={errors}
         inputAccessoryViewID={FORM_PAGE_KEYBOARD}
         name="nickName"
         onSubmitEditing={submit}
