@@ -95,10 +95,10 @@ export const paymentRoutes = routes()
     );
   })
   .get('/security/signifyd/:id', (c) => {
-    sessionOf(c);
+    const { customerId } = sessionOf(c);
     const id = c.req.param('id');
     if (!Buffer.from(id, 'base64').toString().startsWith('app')) refuse(404, 'Unknown screening');
-    joinedScreenings(c.var.world).add(id);
+    joinedScreenings(c.var.world).set(id, customerId);
     return c.html(webPage('Screening', ''));
   });
 

@@ -9,11 +9,16 @@ import { GuardedWebView } from '@/platform/web-views/GuardedWebView';
 import { Colors } from '@/ui/theme/colors';
 import { signifydSessionId } from './signifydSessionId';
 
+// The session isn't in the store, but selectors run after every action, so they notice a new one.
+const selectBearerToken = () => AuthService.accessToken && AuthService.bearerToken;
+const selectCustomerKey = () => AuthService.customerKey;
+
 /** Connects the phone to the fraud screening of the order. It shows nothing. */
 export function SignifydView() {
   const cartId = useAppSelector(getCartId);
-  const { accessToken, bearerToken, customerKey } = AuthService;
-  if (!accessToken || !customerKey) return null;
+  const bearerToken = useAppSelector(selectBearerToken);
+  const customerKey = useAppSelector(selectCustomerKey);
+  if (!bearerToken || !customerKey) return null;
   const uri = reachable(apiUrl(`security/signifyd/${segment(signifydSessionId(cartId))}`));
   return (
     <View aria-hidden style={styles.strip}>

@@ -20,7 +20,7 @@ import { watchLogs } from '@/testing/logs';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { cartOf } from '../../../../sandbox/cart/cart';
 import { clearTrouble, type Trouble } from '../../../../sandbox/http/trouble';
 import { ordersOf } from '../../../../sandbox/orders/orders';
@@ -472,12 +472,19 @@ test('only follows PayPal redirects to known payment services', async () => {
   expect(queryPaymentSheet()).toBeNull();
 });
 
-test('connects the phone to the fraud screening that the order refers to', async () => {
+test('joins the fraud screening of the order, also after another sign-in on the page', async () => {
   await openCheckout();
-  const { cartId = '' } = state().cart.cartDetails ?? {};
-  await waitFor(() =>
-    expect([...joinedScreenings(sandbox().world)]).toContain(screeningId(cartId)),
-  );
+  const isJoined = () => {
+    const { cartId = '' } = state().cart.cartDetails ?? {};
+    const joined = joinedScreenings(sandbox().world).get(screeningId(cartId));
+    return expect(joined).toBe(AuthService.customerId);
+  };
+  await waitFor(isJoined);
+  await act(async () => {
+    await signIn(CUSTOMERS.new);
+    await app.store.dispatch(getCart());
+  });
+  await waitFor(isJoined);
 });
 
 test('keeps cards, PINs and tokens out of logs, addresses and the saved state', async () => {
