@@ -4,7 +4,8 @@ import { addAddress, deleteAddress, getAddresses } from '@/api/addresses/operati
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { selectToast } from '@/core/messages/toasts';
-import { selectDoubtCount, selectReadStatus } from '@/core/store/reads';
+import { untilSettled } from '@/core/store/operation';
+import { selectReadStatus } from '@/core/store/reads';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { linkCustomerWithCardAccount } from '@/features/card/linking/operations';
@@ -46,10 +47,11 @@ beforeEach(async () => {
   await Promise.all([getAddresses(), getSavedLists(), getRegistryById(WEDDING)].map(dispatch));
 });
 
-const isInDoubt = () =>
-  vi.waitFor(() => {
-    expect(selectDoubtCount(getState())).toBe(1);
-  });
+type Call = Promise<{ type: string }> & { requestId: string };
+
+async function untilInDoubt(call: Call): Promise<void> {
+  expect(await untilSettled(call)).toBeUndefined();
+}
 
 const tent = () => {
   const [line] = registries(sandbox().world).get(WEDDING)?.lines ?? [];
@@ -74,7 +76,7 @@ const holder = (name: string) => {
 
 interface Kind {
   /** Returns the operation for what the shopper sees now. Each press starts it again. */
-  choose: () => () => Promise<{ type: string }>;
+  choose: () => () => Call;
   count: () => number | Promise<number>;
   more?: number;
 }
@@ -165,7 +167,7 @@ test.each(
   for (const trouble of troubles) sandbox().trouble({ method, path, ...trouble });
   if (troubles.length === 0) makeLate(sandbox(), path, method);
 
-  const outcome = await Promise.race([press(), isInDoubt()]);
+  const outcome = await untilSettled(press());
   if (!outcome?.type.endsWith('/fulfilled')) {
     if (outcome) expect(await count()).toBe(before);
     const second = press();
@@ -192,7 +194,7 @@ test.each(Object.entries(KINDS))(
       return sent;
     });
     const change = press();
-    await isInDoubt();
+    await untilInDoubt(change);
     httpClient.interceptors.request.eject(interceptor);
     sandbox().clearTrouble();
     await change;
@@ -204,7 +206,7 @@ test.each(Object.entries(KINDS))(
 test('a change in doubt ends by itself when it is found', async () => {
   makeLate(sandbox(), '/v5/account/addresses', 'POST');
   const change = dispatch(addAddress(HOME));
-  await isInDoubt();
+  await untilInDoubt(change);
   expect(selectToast(getState())?.message).toContain('could not confirm');
   expect(getState().addresses.isPending).toEqual([]);
   sandbox().clearTrouble();
@@ -214,8 +216,7 @@ test('a change in doubt ends by itself when it is found', async () => {
 
 test('another attempt finds what the server has just done, before the page shows it', async () => {
   makeLate(sandbox(), '/v5/registry/*/items/mark-as-purchased', 'PUT');
-  buy();
-  await isInDoubt();
+  await untilInDoubt(buy());
   const line = tent();
   line.purchasedQuantity += 1;
   const bought = line.purchasedQuantity;
@@ -230,8 +231,7 @@ test('a newer choice ends the doubt about the last one', async () => {
     dispatch(
       editRegistryDetails({ payload: { registryId: WEDDING, updates: { privacy } }, onError }),
     );
-  choose(RegistryPrivacy.PRIVATE);
-  await isInDoubt();
+  await untilInDoubt(choose(RegistryPrivacy.PRIVATE));
   expect((await choose(RegistryPrivacy.PUBLIC)).type).toMatch(/fulfilled$/);
   expect(selectToast(getState())).toBeNull();
   await app.rest();
@@ -244,8 +244,7 @@ test('the newest choice wins, even if the server makes the one before it later',
     dispatch(editRegistryDetails({ payload: { registryId: WEDDING, updates: { privacy } } }));
   await choose(RegistryPrivacy.PUBLIC);
   makeLate(sandbox(), '/v5/registry/*', 'PUT');
-  choose(RegistryPrivacy.PRIVATE);
-  await isInDoubt();
+  await untilInDoubt(choose(RegistryPrivacy.PRIVATE));
   const interceptor = httpClient.interceptors.request.use((request) => {
     if (request.method === 'put') sent.push(request.data);
     return request;
@@ -260,8 +259,7 @@ test('the newest choice wins, even if the server makes the one before it later',
 
 test('another attempt isn’t made for the next shopper', async () => {
   makeLate(sandbox(), '/v5/account/addresses', 'POST');
-  dispatch(addAddress(HOME));
-  await isInDoubt();
+  await untilInDoubt(dispatch(addAddress(HOME)));
   const before = await bookSize();
   dispatch(addAddress(HOME));
   changeShopper();

@@ -190,6 +190,18 @@ export function untilSettled<Action>(
   return Promise.race([call, doubt]).finally(() => awaited.delete(requestId));
 }
 
+/**
+ * Calls back if the outcome of the call is in doubt, so that the shopper can try again. Returns the
+ * call, because a page that waits for the outcome still shows it when it is known.
+ */
+export function whenInDoubt<Call extends Promise<unknown> & { requestId: string }>(
+  call: Call,
+  callback: () => void,
+): Call {
+  untilSettled(call).then((action) => action ?? callback());
+  return call;
+}
+
 /** Runs a caller's callback. If it throws, the error is only logged. */
 export function notify<Args extends unknown[]>(
   callback: ((...args: Args) => void) | undefined,

@@ -101,12 +101,6 @@ const inFlight = (resource?: Resource) =>
 export const selectHasData = ({ reads }: RootState, resource: string): boolean =>
   own(reads.resources, resource)?.isAnswered ?? false;
 
-/** How many changes have an outcome that isn't known yet. */
-export const selectDoubtCount = ({ reads: { resources } }: RootState): number =>
-  Object.values(resources)
-    .flatMap(inFlight)
-    .filter(({ isInDoubt }) => isInDoubt).length;
-
 interface Reading<Arg> {
   typePrefix: string;
   resourceOf: (arg: Arg) => string;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
@@ -100,6 +101,18 @@ test('pays with a guest’s card once the PIN is correct, and removes it when it
   await act(app.rest);
   expect(numbersOnCart()).toEqual([]);
   expect(screen.getByText('Add')).toBeTruthy();
+});
+
+test('shows the form again while it isn’t known whether a card pays for the cart', async () => {
+  await checkOut();
+  open(CheckoutStackScreens.APPLY_GIFT_CARD);
+  sandbox().trouble({ path: '/v5/cart/*/gift-cards', status: 504 });
+  fill('Gift card number', WORTH_25);
+  fill('PIN', '1017');
+  fireEvent.click(screen.getByText('Save Card'));
+  await waitFor(() => expect(selectToast(app.store.getState())).not.toBeNull());
+  const number = await screen.findByLabelText<HTMLInputElement>('Gift card number');
+  expect(number.value).toBe(WORTH_25);
 });
 
 test('saves a customer’s new card in the wallet and pays with it, but removes an empty card again', async () => {

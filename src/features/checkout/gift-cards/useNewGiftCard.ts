@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIsGuest } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
+import { whenInDoubt } from '@/core/store/operation';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import type { EnteredGiftCard } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
 import { addGiftCard, deleteGiftCard } from '@/features/wallet/gift-cards/operations';
@@ -29,16 +29,16 @@ export function useNewGiftCard({
   const whenBack = useWhenBack();
   const isGuest = useIsGuest();
   const [isBusy, setIsBusy] = useState(false);
-  useWhenInDoubt(() => setIsBusy(false));
   const [enteredNumber, setEnteredNumber] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
 
+  const allowRetry = () => setIsBusy(false);
   const putOnCart = ({ number, pin }: EnteredGiftCard) =>
     dispatch(addGiftCardToCart({ giftCardNumber: number, giftCardPin: pin }));
 
   /** Returns an error message, or an empty text if the card was added. */
   async function payAtOnce(card: EnteredGiftCard): Promise<string> {
-    const added = await putOnCart(card);
+    const added = await whenInDoubt(putOnCart(card), allowRetry);
     return addGiftCardToCart.rejected.match(added)
       ? cartFailure(added.payload?.messageFromData)
       : '';
@@ -46,7 +46,7 @@ export function useNewGiftCard({
 
   /** Returns an error message, or an empty text if the card was saved and has a balance. */
   async function saveInWallet(card: EnteredGiftCard): Promise<string> {
-    const added = await dispatch(addGiftCard({ ...card, isCamera }));
+    const added = await whenInDoubt(dispatch(addGiftCard({ ...card, isCamera })), allowRetry);
     if (addGiftCard.rejected.match(added)) return walletFailure;
     const saved = added.payload?.find(({ number }) => number === card.number);
     if (!saved) return walletFailure;

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { selectToast } from '@/core/messages/toasts';
 import { OrderTrackerStackScreens } from '@/core/routes';
 import { getStores } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
@@ -77,6 +78,22 @@ test('closes the vehicle page only when the store knows the car and that the sho
   expect(known()?.pickup).toMatchObject({ customerStatus: 1, vehicle });
   const { record } = accounts(sandbox().world).get(CUSTOMER) ?? {};
   expect(record?.curbsideVehicle).toEqual(vehicle);
+});
+
+test('lets the shopper send the car again while the outcome is in doubt', async () => {
+  await openTracker({ type: 2 });
+  await press("I'm on my way");
+  await press('Van');
+  await press('Red');
+  sandbox().trouble({ path: `/v5/orders/${ORDER}/curbside-vehicle`, status: 504 });
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  await waitFor(() => expect(selectToast(app.store.getState())).not.toBeNull());
+  await waitFor(() => {
+    const again = screen.getByRole('button', { name: 'Continue' });
+    expect(again.getAttribute('aria-disabled')).not.toBe('true');
+    fireEvent.click(again);
+  });
+  await waitFor(() => expect(screen.queryByText('Vehicle Description')).toBeNull());
 });
 
 test('sends the saved car to the store when the shopper switches to curbside pickup on the way', async () => {

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/messages/toasts';
 import { RegistryStackScreens } from '@/core/routes';
 import { SystemAlert } from '@/platform/alerts';
 import { Share } from '@/platform/share';
@@ -142,6 +143,18 @@ test('makes a registry private once after two quick taps, and reports a refusal'
   }
   await act(app.rest);
   expect(onServer('rowan-wedding')?.privacy).toBe('private');
+});
+
+test('lets the owner choose again while it isn’t known whether a registry is private', async () => {
+  await open('rowan-baby');
+  sandbox().trouble({ path: '/v5/registry/rowan-baby', method: 'PUT', status: 504 });
+  await choose('Make Private');
+  await waitFor(() => expect(selectToast(app.store.getState())).not.toBeNull());
+  const attempts = () => app.started.filter((name) => name === 'editRegistryDetails');
+  await waitFor(() => {
+    press('Make Private');
+    expect(attempts()).toHaveLength(2);
+  });
 });
 
 test('deletes a registry after a confirmation, and closes its page even if another one is open', async () => {

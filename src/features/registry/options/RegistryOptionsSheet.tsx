@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { RegistryStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
+import { whenInDoubt } from '@/core/store/operation';
 import { RegistryPrivacy } from '@/features/registry/types';
 import { SystemAlert } from '@/platform/alerts';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -67,7 +67,6 @@ export function RegistryOptionsSheet({
   const noun = nounOf(useIsWishlistById(registryId));
   // Ignore a second tap, which would undo the first.
   const [chosen, setChosen] = useState<RegistryActionViewType>();
-  useWhenInDoubt(() => setChosen(undefined));
 
   const act: Record<RegistryActionViewType, () => void> = {
     edit() {
@@ -78,7 +77,7 @@ export function RegistryOptionsSheet({
     },
     privacy() {
       const privacy = isPrivate ? RegistryPrivacy.PUBLIC : RegistryPrivacy.PRIVATE;
-      dispatch(
+      const edit = dispatch(
         editRegistryDetails({
           payload: { registryId, updates: { privacy } },
           onSuccess: requestClose,
@@ -88,6 +87,7 @@ export function RegistryOptionsSheet({
           },
         }),
       );
+      whenInDoubt(edit, () => setChosen(undefined));
     },
     preview() {
       onPreviewAsGuest();

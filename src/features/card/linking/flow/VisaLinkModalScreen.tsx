@@ -6,7 +6,7 @@ import { setWalletEnhancedSecurity } from '@/api/account/operations';
 import { selectAccountInfo, selectEGiftCardRewardsEnabled } from '@/api/account/selectors';
 import { BottomTabs, type VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
+import { whenInDoubt } from '@/core/store/operation';
 import { Keyboard } from '@/platform/keyboard';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { returnOnTab } from '@/ui/screens/navigation';
@@ -61,9 +61,6 @@ export function VisaLinkModalScreen() {
   const [form, setForm] = useState<CardLinkFormState>({});
   usePreventScreenCapture();
   useBackKeyPrevention(leave);
-  useWhenInDoubt(() => {
-    if (step === Step.LOADING_ACCOUNT) setStep(Step.ENTER_SOCIAL);
-  });
 
   const toWallet = () =>
     returnOnTab(navigation, BottomTabs.WALLET, WalletStackScreens.WALLET_LANDING);
@@ -91,7 +88,7 @@ export function VisaLinkModalScreen() {
   function link(lastFourOfSSN: string) {
     setStep(Step.LOADING_ACCOUNT);
     Keyboard.dismiss();
-    dispatch(
+    const linking = dispatch(
       linkCustomerWithCardAccount({
         payload: linkFormOf(form, lastFourOfSSN),
         onSuccess: () => setStep(Step.ENHANCED_SECURITY_PROMPT),
@@ -99,6 +96,7 @@ export function VisaLinkModalScreen() {
         onError: whenBack(toWallet),
       }),
     );
+    whenInDoubt(linking, () => setStep(Step.ENTER_SOCIAL));
   }
 
   const steps: Record<Step, () => React.ReactNode> = {

@@ -3,17 +3,26 @@ import { expect, test } from 'vitest';
 import { EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { ExploreStackScreens, RootStackScreens } from '@/core/routes';
+import { untilSettled } from '@/core/store/operation';
 import { dispatch } from '@/core/store/store';
+import { addToCart } from '@/features/cart/adding/addToCart';
+import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../../../../sandbox/accounts';
+import { bank } from '../../../../../sandbox/bank/bank';
+import { catalogue } from '../../../../../sandbox/catalogue/catalogue';
 import { VisaLinkFlowScreens } from './steps';
 import { VisaLinkModalScreen } from './VisaLinkModalScreen';
 
+shortenWaits();
 const sandbox = testSandbox();
+
+const LINK = '/v5/quorvel-cards/customer/link';
 
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const type = (label: string, value: string) =>
@@ -62,4 +71,38 @@ test.each([
   press('go back to previous screen');
   await act(rest);
   expect(harper?.enhancedSecurityStatus).toBe(status);
+});
+
+async function linkHarper() {
+  const { store, rest } = testApp();
+  await signIn('harper.hollis@quorvel.example');
+  await rest();
+  const initialScreenNumber = VisaLinkFlowScreens.ENTER_SOCIAL;
+  drawScreens(store, { Flow: VisaLinkModalScreen }, { initialScreenNumber });
+  enterDigits('1357');
+  screen.getByText('Connecting your accounts...');
+  return rest;
+}
+
+test('keeps waiting for the link while a change to the cart is in doubt', async () => {
+  sandbox().trouble({ path: LINK, late: 60_000 });
+  const rest = await linkHarper();
+  sandbox().trouble({ path: '/v5/cart/*/items', status: 504, late: 60_000 });
+  const itemId = catalogue(sandbox().world).named('Oakhollow Rocker Chair').id;
+  const payload = { itemId, addToCartType: AddToCartTypes.SHIP };
+  await act(async () => {
+    expect(await untilSettled(dispatch(addToCart({ payload })))).toBeUndefined();
+  });
+  screen.getByText('Connecting your accounts...');
+  sandbox().clearTrouble();
+  await act(rest);
+});
+
+test('lets the shopper try again while the link is in doubt, and goes on when it is found', async () => {
+  sandbox().trouble({ path: LINK, status: 504 });
+  await linkHarper();
+  await screen.findByText('Last 4 of your social');
+  const harper = bank(sandbox().world).find(({ firstName }) => firstName === 'Harper');
+  Object.assign(harper ?? {}, { linkedTo: 'harper.hollis' });
+  await screen.findByText('Turn On Enhanced Security');
 });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { setAccountCurbsideVehicle } from '@/api/account/operations';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
+import { whenInDoubt } from '@/core/store/operation';
 import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { CustomerStatus } from '../../models';
 import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
@@ -15,19 +15,21 @@ export function useVehicleChoice(orderNumber: string) {
   const [color, setColor] = useState(known?.color ?? '');
   const [isKept, setIsKept] = useState(true);
   const [isSaving, setIsSaving] = useState(false);
-  useWhenInDoubt(() => setIsSaving(false));
   const isSlow = useLoadingIndicatorDelay(useAppSelector(selectCurbsideVehicleIsPending));
+
+  const allowRetry = () => setIsSaving(false);
 
   /**
    * Sends the car to the store. The shopper is about to leave, so this also reports that they are
    * on their way, unless the store already knows. Resolves to whether both succeeded.
    */
   async function sendToStore(): Promise<boolean> {
-    const change = await dispatch(setOrderCurbsideVehicle({ orderNumber, type, color }));
+    const vehicle = setOrderCurbsideVehicle({ orderNumber, type, color });
+    const change = await whenInDoubt(dispatch(vehicle), allowRetry);
     if (!setOrderCurbsideVehicle.fulfilled.match(change)) return false;
     if (change.payload?.pickupInformation.customerStatus) return true;
-    const status = CustomerStatus.ON_THE_WAY;
-    const start = await dispatch(setOrderPickupStatus({ orderNumber, status }));
+    const status = setOrderPickupStatus({ orderNumber, status: CustomerStatus.ON_THE_WAY });
+    const start = await whenInDoubt(dispatch(status), allowRetry);
     return setOrderPickupStatus.fulfilled.match(start);
   }
 
@@ -35,7 +37,7 @@ export function useVehicleChoice(orderNumber: string) {
   async function save(): Promise<boolean> {
     setIsSaving(true);
     const isSent = await sendToStore();
-    if (isKept) await dispatch(setAccountCurbsideVehicle({ type, color }));
+    if (isKept) await whenInDoubt(dispatch(setAccountCurbsideVehicle({ type, color })), allowRetry);
     setIsSaving(false);
     return isSent;
   }

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { useForm } from 'react-hook-form';
 import { ValidationRegex } from '@/core/constants/validation';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
 import { Keyboard } from '@/platform/keyboard';
 import { FORM_PAGE_KEYBOARD, FormPage } from '@/ui/inputs/FormPage';
 import { FormSection } from '@/ui/inputs/FormSection';
@@ -37,9 +36,9 @@ export interface EnteredGiftCard {
 interface AddGiftCardWithScanViewProps {
   /**
    * Resolves to whether the card was saved, so that the form can be cleared. Further submits are
-   * ignored until then.
+   * ignored until then, or until it calls `allowRetry`.
    */
-  handleOnSubmit: (card: EnteredGiftCard) => Promise<boolean>;
+  handleOnSubmit: (card: EnteredGiftCard, allowRetry: () => void) => Promise<boolean>;
   /** The scanned number. Then only the PIN is missing. */
   defaultCardNumber?: string;
   /** Shown if the wallet itself has no error message. */
@@ -61,9 +60,6 @@ export function AddGiftCardWithScanView({
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(clearGiftCardError()), [dispatch]);
   const isSaving = useRef(false);
-  useWhenInDoubt(() => {
-    isSaving.current = false;
-  });
   const { control, formState, handleSubmit, reset, setFocus } = useForm({
     defaultValues: { number: defaultCardNumber, pin: '' },
   });
@@ -74,8 +70,11 @@ export function AddGiftCardWithScanView({
     if (isSaving.current) return;
     isSaving.current = true;
     Keyboard.dismiss();
-    if (await handleOnSubmit(card)) reset({ number: '', pin: '' });
-    isSaving.current = false;
+    const allowRetry = () => {
+      isSaving.current = false;
+    };
+    if (await handleOnSubmit(card, allowRetry)) reset({ number: '', pin: '' });
+    allowRetry();
   }
   const save = () => handleSubmit(saveCard)();
   const form = {

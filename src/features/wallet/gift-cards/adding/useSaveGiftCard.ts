@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { reasonOf } from '@/core/errors/reason';
 import { useAppDispatch } from '@/core/store/hooks';
+import { whenInDoubt } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { addGiftCard } from '../operations';
@@ -20,11 +21,11 @@ export function useSaveGiftCard({ isCamera, onSaved }: SaveGiftCardOptions) {
   const whileOpen = useWhileOpen();
   const [errorMessage, setErrorMessage] = useState('');
 
-  /** Resolves to whether the card was saved. */
-  async function save(card: EnteredGiftCard): Promise<boolean> {
+  /** Resolves to whether the card was saved. Calls `allowRetry` if that is in doubt. */
+  async function save(card: EnteredGiftCard, allowRetry: () => void): Promise<boolean> {
     const hasLeft = watchShopper();
     setErrorMessage('');
-    const saved = await dispatch(addGiftCard({ ...card, isCamera }));
+    const saved = await whenInDoubt(dispatch(addGiftCard({ ...card, isCamera })), allowRetry);
     if (addGiftCard.rejected.match(saved)) {
       setErrorMessage(reasonOf(saved.payload));
       return false;

@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { doubtIn } from '@/core/errors/reason';
 import { failureToast, successToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
-import { useWhenInDoubt } from '@/core/store/useWhenInDoubt';
+import { untilSettled } from '@/core/store/operation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { mergeGiftCards } from '../operations';
 
@@ -16,15 +16,14 @@ export function useMerge(): (cardNumbers: string[]) => Promise<void> {
   const navigation = useNavigation();
   const whileOpen = useWhileOpen();
   const isMerging = useRef(false);
-  useWhenInDoubt(() => {
-    isMerging.current = false;
-  });
   const close = whileOpen(() => navigation.goBack());
   return async (cardNumbers) => {
     if (isMerging.current) return;
     isMerging.current = true;
-    const merge = await dispatch(mergeGiftCards(cardNumbers));
+    const merging = dispatch(mergeGiftCards(cardNumbers));
+    await untilSettled(merging);
     isMerging.current = false;
+    const merge = await merging;
     if (mergeGiftCards.rejected.match(merge)) {
       const doubt = doubtIn(merge.payload);
       dispatch(failureToast(doubt || 'There was an error merging gift cards'));

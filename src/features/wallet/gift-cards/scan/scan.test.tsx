@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { selectToast } from '@/core/messages/toasts';
 import { AccountStackScreens, BarcodeScanStackScreens, BottomTabs } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -84,6 +85,16 @@ test('accepts a card whose response was lost, but not one with a wrong PIN', asy
   await save('1017');
   await waitFor(() => expect(screenName()).toBe(BARCODE_SCANNER));
   expect(batch()).toEqual([CARD]);
+});
+
+test('lets the shopper save a card again while the outcome is in doubt', async () => {
+  scan(OTHER_CARD);
+  sandbox().trouble({ ...ADDING, status: 504 });
+  await save('1025');
+  await waitFor(() => expect(selectToast(app.store.getState())).not.toBeNull());
+  fireEvent.click(screen.getByText('Save Card'));
+  const attempts = () => app.started.filter((name) => name === 'addGiftCard');
+  await waitFor(() => expect(attempts()).toHaveLength(2));
 });
 
 test('passes a number from the product scanner to an open form, and removes it from the navigation state', async () => {
