@@ -1,3 +1,6 @@
+/** The value of "data:outdated" if only data that failed to refresh is outdated. */
+export const ONLY_FAILED_DATA = 0;
+
 /** All events, each with the value that its listeners receive. */
 interface Events {
   /** There is no session. The value is the status of the last response. */
@@ -5,7 +8,7 @@ interface Events {
   /**
    * The data on the page in front may be outdated: the shopper has returned after a while or has
    * pulled the page down, or the connection is back. The value is the time of this, in milliseconds
-   * since 1970, or 0 if only data that failed to refresh is outdated.
+   * since 1970, or `ONLY_FAILED_DATA`.
    */
   'data:outdated': number;
   /** There is a valid session again after an outage. */

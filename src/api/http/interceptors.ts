@@ -3,7 +3,7 @@ import { setConnectionError } from '@/core/errors/slice';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { sleep } from '@/core/sleep';
 import type { AppStore } from '@/core/store/store';
-import { EventBus } from '@/platform/eventBus';
+import { EventBus, ONLY_FAILED_DATA } from '@/platform/eventBus';
 import { type HttpMetric, HttpMetrics } from '@/platform/services/performance';
 import { BotDefence } from './botDefence';
 import { httpClient } from './client';
@@ -57,7 +57,7 @@ let isConnected = true;
 function noteConnection(isNow: boolean): void {
   const isBack = isNow && !isConnected;
   isConnected = isNow;
-  if (isBack) EventBus.emit('data:outdated', 0);
+  if (isBack) EventBus.emit('data:outdated', ONLY_FAILED_DATA);
 }
 
 async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {

@@ -4,7 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { operation } from '@/core/store/operation';
 import { useRead } from '@/core/store/useRead';
-import { EventBus } from '@/platform/eventBus';
+import { EventBus, ONLY_FAILED_DATA } from '@/platform/eventBus';
 import { testApp } from '@/testing/app';
 import { drawScreens, navigation } from '@/testing/screens';
 import { Loaded } from './Loaded';
@@ -62,7 +62,7 @@ test('reads old data again when the shopper returns to the screen or to the app'
 test('keeps the data when reading it again fails, and repeats only that when the connection is back', async () => {
   answers.push(failure);
   expect(await startedAfter(30, comeBack)).toEqual(['getBill', 'getPayments']);
-  const reconnect = () => EventBus.emit('data:outdated', 0);
+  const reconnect = () => EventBus.emit('data:outdated', ONLY_FAILED_DATA);
   expect(await startedAfter(0, reconnect)).toEqual(['getBill']);
   expect(await startedAfter(0, reconnect)).toEqual([]);
 });

@@ -27,7 +27,6 @@ const FIXES: Fix[] = [
       'invalid.foreverChemicalShipment',
       'invalid.dropShipToPoBox',
       'invalid.shippingPhone',
-      'invalid.registryShipping',
       'invalid.shipping',
     ],
     place: 'shipping address',
@@ -60,7 +59,7 @@ const FIXES: Fix[] = [
 export const fixFor = (causes: string[]): Fix | undefined =>
   FIXES.find((fix) => fix.causes.some((cause) => causes.includes(cause)));
 
-/** These can't be fixed within the checkout. */
+/** These can't be fixed within the checkout. The toast says what is wrong, but has no button. */
 const UNFIXABLE = [
   'invalid.giftCardPurchase',
   'invalid.registryShipping',

@@ -10,7 +10,7 @@ import { whenInDoubt } from '@/core/store/operation';
 import { Keyboard } from '@/platform/keyboard';
 import { FocusStatusBar } from '@/ui/headers/FocusStatusBar';
 import { returnOnTab } from '@/ui/screens/navigation';
-import { Step as StepView } from '@/ui/screens/Step';
+import { Step } from '@/ui/screens/Step';
 import { useBackKeyPrevention } from '@/ui/screens/useBackKeyPrevention';
 import { useClose } from '@/ui/screens/useClose';
 import { useParams } from '@/ui/screens/useParams';
@@ -32,19 +32,19 @@ import { EnhancedSecurityCarouselView } from './EnhancedSecurityCarouselView';
 import { EnterFullNameCarouselView } from './EnterFullNameCarouselView';
 import { type CardLinkFormState, linkFormOf } from './form';
 import { LoadingCarouselView } from './LoadingCarouselView';
-import { VisaLinkFlowScreens as Step } from './steps';
+import { VisaLinkFlowScreens } from './steps';
 import { VerifyFullNameCarouselView } from './VerifyFullNameCarouselView';
 import { VisaLinkFlowHeader } from './VisaLinkFlowHeader';
 
 declare module '@/core/routeParams' {
   interface RouteParams {
-    [VisaLinkStackScreens.VISA_LINK_FLOW]: { initialScreenNumber?: Step };
+    [VisaLinkStackScreens.VISA_LINK_FLOW]: { initialScreenNumber?: VisaLinkFlowScreens };
   }
 }
 
 /** Asks for the data that the bank needs to verify the card holder, and links the card. */
 export function VisaLinkModalScreen() {
-  const { initialScreenNumber = Step.ENTER_CARD_DIGITS } =
+  const { initialScreenNumber = VisaLinkFlowScreens.ENTER_CARD_DIGITS } =
     useParams<typeof VisaLinkStackScreens.VISA_LINK_FLOW>();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -57,7 +57,7 @@ export function VisaLinkModalScreen() {
   const security = useEnhancedSecuritySwitch((_, action) =>
     walletConnectMyCardEnableSecurityEvent(action),
   );
-  const [step, setStep] = useState<Step>(initialScreenNumber);
+  const [step, setStep] = useState<VisaLinkFlowScreens>(initialScreenNumber);
   const [form, setForm] = useState<CardLinkFormState>({});
   usePreventScreenCapture();
   useBackKeyPrevention(leave);
@@ -68,7 +68,7 @@ export function VisaLinkModalScreen() {
   function leave() {
     walletConnectMyCardExitEvent();
     toWallet();
-    if (step === Step.ENHANCED_SECURITY_PROMPT && !account?.enhancedSecurityStatus)
+    if (step === VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT && !account?.enhancedSecurityStatus)
       saveDeclinedSecurity();
   }
 
@@ -80,46 +80,48 @@ export function VisaLinkModalScreen() {
     if (account && !security.value) dispatch(setWalletEnhancedSecurity({ payload: false }));
   }
 
-  function goOnWith(answer: CardLinkFormState, next: Step) {
+  function goOnWith(answer: CardLinkFormState, next: VisaLinkFlowScreens) {
     setForm({ ...form, ...answer });
     setStep(next);
   }
 
   function link(lastFourOfSSN: string) {
-    setStep(Step.LOADING_ACCOUNT);
+    setStep(VisaLinkFlowScreens.LOADING_ACCOUNT);
     Keyboard.dismiss();
     const linking = dispatch(
       linkCustomerWithCardAccount({
         payload: linkFormOf(form, lastFourOfSSN),
-        onSuccess: () => setStep(Step.ENHANCED_SECURITY_PROMPT),
+        onSuccess: () => setStep(VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT),
         // The wallet shows the reason and what the shopper can do.
         onError: whenBack(toWallet),
       }),
     );
-    whenInDoubt(linking, () => setStep(Step.ENTER_SOCIAL));
+    whenInDoubt(linking, () => setStep(VisaLinkFlowScreens.ENTER_SOCIAL));
   }
 
-  const steps: Record<Step, () => React.ReactNode> = {
-    [Step.ENTER_CARD_DIGITS]: () => (
+  const steps: Record<VisaLinkFlowScreens, () => React.ReactNode> = {
+    [VisaLinkFlowScreens.ENTER_CARD_DIGITS]: () => (
       <DigitVerificationCarouselView
-        handleOnSubmit={(lastFourOfCard) => goOnWith({ lastFourOfCard }, Step.ENTER_NAME)}
+        handleOnSubmit={(lastFourOfCard) =>
+          goOnWith({ lastFourOfCard }, VisaLinkFlowScreens.ENTER_NAME)
+        }
         key="card"
         showPrivacyNotice
         subtitle="Enter the last 4 digits of the card."
         title={"Let's Verify\nYour Card"}
       />
     ),
-    [Step.ENTER_NAME]: () => (
+    [VisaLinkFlowScreens.ENTER_NAME]: () => (
       <EnterFullNameCarouselView
         handleOnSubmit={(nameOnCard) => {
           Keyboard.dismiss();
           const isInitialChecked = form.isInitialChecked && nameOnCard.middleInitial !== '';
-          goOnWith({ nameOnCard, isInitialChecked }, Step.VERIFY_NAME);
+          goOnWith({ nameOnCard, isInitialChecked }, VisaLinkFlowScreens.VERIFY_NAME);
         }}
         name={form.nameOnCard}
       />
     ),
-    [Step.VERIFY_NAME]: () =>
+    [VisaLinkFlowScreens.VERIFY_NAME]: () =>
       form.nameOnCard && (
         <VerifyFullNameCarouselView
           enteredName={form.nameOnCard}
@@ -127,20 +129,22 @@ export function VisaLinkModalScreen() {
           onCheckInitial={() => setForm({ ...form, isInitialChecked: true })}
           onPressContinue={() => {
             verifyEnteredNameEvent('continue');
-            setStep(Step.ENTER_BIRTH_DATE);
+            setStep(VisaLinkFlowScreens.ENTER_BIRTH_DATE);
           }}
           onPressEdit={() => {
             verifyEnteredNameEvent('edit');
-            setStep(Step.ENTER_NAME);
+            setStep(VisaLinkFlowScreens.ENTER_NAME);
           }}
         />
       ),
-    [Step.ENTER_BIRTH_DATE]: () => (
+    [VisaLinkFlowScreens.ENTER_BIRTH_DATE]: () => (
       <DateOfBirthCarouselView
-        handleOnSubmit={(dateOfBirth) => goOnWith({ dateOfBirth }, Step.ENTER_SOCIAL)}
+        handleOnSubmit={(dateOfBirth) =>
+          goOnWith({ dateOfBirth }, VisaLinkFlowScreens.ENTER_SOCIAL)
+        }
       />
     ),
-    [Step.ENTER_SOCIAL]: () => (
+    [VisaLinkFlowScreens.ENTER_SOCIAL]: () => (
       <DigitVerificationCarouselView
         autoFocus
         handleOnSubmit={link}
@@ -149,32 +153,36 @@ export function VisaLinkModalScreen() {
         title={'Last 4 of\nyour social'}
       />
     ),
-    [Step.LOADING_ACCOUNT]: () => <LoadingCarouselView text={'Connecting\nyour accounts...'} />,
-    [Step.ENHANCED_SECURITY_PROMPT]: () => (
+    [VisaLinkFlowScreens.LOADING_ACCOUNT]: () => (
+      <LoadingCarouselView text={'Connecting\nyour accounts...'} />
+    ),
+    [VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT]: () => (
       <EnhancedSecurityCarouselView
         handleOnSubmit={() => {
           saveDeclinedSecurity();
           if (hasDigitalRewards) close();
-          else setStep(Step.SELECT_DIGITAL_REWARDS);
+          else setStep(VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS);
         }}
         security={security}
       />
     ),
-    [Step.SELECT_DIGITAL_REWARDS]: () => (
+    [VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS]: () => (
       <DigitalRewardsCarouselView
         onDone={close}
-        onShowDigitalRewardsIsPendingScreen={() => setStep(Step.LOADING_REWARDS)}
+        onShowDigitalRewardsIsPendingScreen={() => setStep(VisaLinkFlowScreens.LOADING_REWARDS)}
       />
     ),
-    [Step.LOADING_REWARDS]: () => <LoadingCarouselView text={'Setting up\nyour rewards..'} />,
+    [VisaLinkFlowScreens.LOADING_REWARDS]: () => (
+      <LoadingCarouselView text={'Setting up\nyour rewards..'} />
+    ),
   };
   return (
     <View style={[LayoutStyles.fill, { paddingTop: top }]}>
       <FocusStatusBar barStyle="dark-content" />
       <VisaLinkFlowHeader onClose={whileOpen(leave)} step={step} />
-      <StepView step={step} style={LayoutStyles.fill}>
+      <Step step={step} style={LayoutStyles.fill}>
         {steps[step]()}
-      </StepView>
+      </Step>
     </View>
   );
 }
