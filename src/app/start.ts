@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 import { updateAuth } from '@/api/auth/actions';
 import { BotDefence } from '@/api/http/botDefence';
 import { AuthService } from '@/api/session/AuthService';
+import { renewSession } from '@/api/session/renewSession';
 import { restoreUnfinished } from '@/api/session/unfinished';
 import { EnvironmentConfig } from '@/core/config/environment';
 import { logNonFatal } from '@/core/reports/crashLogger';
@@ -42,6 +43,7 @@ async function restore(): Promise<void> {
     attempt('restoreUnfinished', restoreUnfinished),
   ]);
   if (!AuthService.isReturningCustomer) StateStore.dispatch(updateAuth(null));
+  EventBus.on('auth:refresh', renewSession);
   EventBus.on('auth:missing', openMissingSession);
   EventBus.on('connection:restored', catchUp);
   await postPersistActions();

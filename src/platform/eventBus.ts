@@ -5,6 +5,8 @@ export const ONLY_FAILED_DATA = 0;
 interface Events {
   /** There is no session. The value is the status of the last response. */
   'auth:missing': number | undefined;
+  /** The session is about to expire. */
+  'auth:refresh': undefined;
   /**
    * The data on the page in front may be outdated: the shopper has returned after a while or has
    * pulled the page down, or the connection is back. The value is the time of this, in milliseconds

@@ -1,6 +1,6 @@
 import { configureStore, isAsyncThunkAction, type Middleware } from '@reduxjs/toolkit';
 import { expect, vi } from 'vitest';
-import { renewUntilAnswered } from '@/api/auth/renewUntilAnswered';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { sessionFollowUps } from '@/app/session/followUps';
 import { persistence, persistTransforms } from '@/app/store/persistence';
 import { rootReducer } from '@/app/store/slices';
@@ -35,7 +35,7 @@ export function testApp(services: Partial<StoreServices> = {}) {
         immutableCheck: false,
         serializableCheck: false,
         thunk: {
-          extraArgument: { sessionFollowUps, renewSession: renewUntilAnswered, ...services },
+          extraArgument: { sessionFollowUps, authenticateUser, ...services },
         },
       }).concat(record),
   }) as AppStore;

@@ -23,7 +23,7 @@ export async function drawFor(
   prepare?: (store: AppStore) => Promise<unknown>,
 ) {
   // Only the store knows this customer, so there is no session to renew.
-  const { store, started, rest } = testApp({ renewSession: async () => {} });
+  const { store, started, rest } = testApp({ authenticateUser: async () => true });
   store.dispatch(updateAuth({ accessToken: 'token', userType: 'Customer' }));
   store.dispatch(getAccountInfo.pending('', undefined));
   store.dispatch(getAccountInfo.fulfilled(AccountModel(customer), '', undefined, {}));

@@ -1,7 +1,7 @@
 import { combineReducers, configureStore, type Reducer } from '@reduxjs/toolkit';
 import { accountReducer } from '@/api/account/slice';
 import { addressesReducer } from '@/api/addresses/slice';
-import { renewUntilAnswered } from '@/api/auth/renewUntilAnswered';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authReducer } from '@/api/auth/slice';
 import { paymentMethodsReducer } from '@/api/payment-methods/slice';
 import { registrationReducer } from '@/api/registration/slice';
@@ -46,7 +46,7 @@ export function testStore(slices: Slices = {}, followUps: Partial<SessionFollowU
     middleware: (getDefault) =>
       getDefault({
         serializableCheck: false,
-        thunk: { extraArgument: { sessionFollowUps, renewSession: renewUntilAnswered } },
+        thunk: { extraArgument: { sessionFollowUps, authenticateUser } },
       }),
   }) as unknown as AppStore;
   connectStore(store);

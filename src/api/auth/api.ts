@@ -33,10 +33,10 @@ async function sessionOf(request: Promise<ServiceResult>): Promise<ServiceResult
   return { error: error ?? HttpErrorResponseModel({ status, message }), status };
 }
 
-/** Stores the renewed session, unless the current one has been replaced in the meantime. */
-async function storeIfCurrent(renew: () => Promise<ServiceResult<AuthModel>>) {
+/** Stores the new session, unless the current one has been replaced in the meantime. */
+async function storeIfCurrent(ask: () => Promise<ServiceResult<AuthModel>>) {
   const { accessToken } = AuthService;
-  const result = await renew();
+  const result = await ask();
   if (AuthService.accessToken !== accessToken) return UNCHANGED;
   AuthService.handleAuthResponse(result);
   return result;
@@ -48,20 +48,17 @@ const IN_BACKGROUND = { inBackground: true };
 const openGuestSession = () =>
   sessionOf(mobileApi.post(API_PATHS.authGuest, undefined, IN_BACKGROUND));
 
-/**
- * Renews the session. If the refresh token is refused, sends it again with the headers of a new
- * guest session.
- */
-async function renewSession(refreshToken: string): Promise<ServiceResult<AuthModel>> {
-  const renew = (headers?: object) => {
+/** If the refresh token is refused, sends it again with the headers of a new guest session. */
+async function sendRefreshToken(refreshToken: string): Promise<ServiceResult<AuthModel>> {
+  const send = (headers?: object) => {
     const options = { headers: { ...JSON_BODY.headers, ...headers }, ...IN_BACKGROUND };
     const url = apiUrl(API_PATHS.authRefresh);
     return modelOf(HttpRequestUtility.post(url, { refreshToken }, options), AuthModel);
   };
-  const result = await renew();
+  const result = await send();
   if (result.status !== HttpStatusCodes.UNAUTHORIZED) return result;
   const guest = await openGuestSession();
-  return guest.data ? renew(headersOf(guest.data)) : guest;
+  return guest.data ? send(headersOf(guest.data)) : guest;
 }
 
 const BEYOND_ONE_BYTE = /[\u0100-\uffff]/;
@@ -100,7 +97,8 @@ export const SIGN_IN_PAUSE = 30_000;
 export const AuthApi = {
   authGuestCustomer: () => storeIfCurrent(openGuestSession),
 
-  authRefreshCustomer: (refreshToken: string) => storeIfCurrent(() => renewSession(refreshToken)),
+  authRefreshCustomer: (refreshToken: string) =>
+    storeIfCurrent(() => sendRefreshToken(refreshToken)),
 
   /** Also possible before a stored session has been renewed. */
   authLogoutCustomer() {

@@ -1,21 +1,12 @@
 import { AuthService } from '@/api/session/AuthService';
+import { noteOutage } from '@/api/session/renewSession';
 import { dispatch } from '@/core/store/store';
-import { EventBus } from '@/platform/eventBus';
 import { authGuestCustomer } from './operations';
 import { authRefreshCustomer } from './refresh';
 
-let isCutOff = false;
-
-/** Reports the end of an outage, so that the app loads what is missing. */
-export function noteOutage(isNow: boolean): void {
-  const isOver = isCutOff && !isNow;
-  isCutOff = isNow;
-  if (isOver) EventBus.emit('connection:restored');
-}
-
 /**
  * Renews the session, or opens a guest session if there is none. Never throws. Returns false if the
- * service couldn't be reached or didn't open a session.
+ * service couldn't be reached or didn't open a session. `renewSession` then tries again.
  */
 export async function authenticateUser(): Promise<boolean> {
   if (AuthService.restoring) await AuthService.restoring;
@@ -25,6 +16,7 @@ export async function authenticateUser(): Promise<boolean> {
 
   const isUnanswered =
     renewal && authRefreshCustomer.rejected.match(renewal) && !renewal.payload?.status;
-  noteOutage(isUnanswered || !AuthService.isAuthenticated);
+  const isCutOff = isUnanswered || !AuthService.isAuthenticated;
+  noteOutage(isCutOff);
   return !isCutOff;
 }

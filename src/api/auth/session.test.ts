@@ -4,10 +4,12 @@ import { httpClient } from '@/api/http/client';
 import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
+import { renewSession } from '@/api/session/renewSession';
 import { LocalStore } from '@/core/config/storageKeys';
 import { sleep } from '@/core/sleep';
 import { watchShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { SecureStore } from '@/platform/secureStore';
 import { testSandbox } from '@/testing/sandbox';
 import { simulateRestart } from '@/testing/session';
@@ -418,6 +420,7 @@ describe('a refresh', () => {
     [301, []],
   ])('with %i seconds left sends the requests %j', async (timeToLive, expected) => {
     await beSignedIn();
+    EventBus.on('auth:refresh', renewSession);
     AuthService.handleAuthResponse({ data: { accessToken: 'a1', timeToLive } });
     AuthService.refreshAuth();
     await vi.waitFor(() => expect(app.store.getState().auth.isRefreshing).toBe(false));

@@ -1,14 +1,10 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { type AppStore, connectStore } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { AuthService } from './AuthService';
 
-const renewSession = vi.fn(async () => {});
-const store = configureStore({
-  reducer: () => ({}),
-  middleware: (getDefault) => getDefault({ thunk: { extraArgument: { renewSession } } }),
-});
-connectStore(store as unknown as AppStore);
+connectStore(configureStore({ reducer: () => ({}) }) as unknown as AppStore);
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -17,18 +13,20 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('checks every three minutes whether the session is about to expire, and then renews it', async () => {
+test('checks every three minutes whether the session is about to expire, and then has it renewed', async () => {
+  const renew = vi.fn();
+  EventBus.on('auth:refresh', renew);
   AuthService.scheduleRefreshCheck();
   AuthService.scheduleRefreshCheck();
   const threeMinutes = () => vi.advanceTimersByTimeAsync(180_100);
   await threeMinutes();
-  expect(renewSession).not.toHaveBeenCalled();
+  expect(renew).not.toHaveBeenCalled();
 
   const data = { accessToken: 'a1', refreshToken: 'r1', timeToLive: 600 };
   AuthService.handleAuthResponse({ data });
   await threeMinutes();
-  expect(renewSession).not.toHaveBeenCalled();
+  expect(renew).not.toHaveBeenCalled();
   await threeMinutes();
   await threeMinutes();
-  expect(renewSession).toHaveBeenCalledTimes(2);
+  expect(renew).toHaveBeenCalledTimes(2);
 });

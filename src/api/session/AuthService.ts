@@ -3,9 +3,9 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import { shopperForgotten } from '@/core/store/shopper';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
+import { EventBus } from '@/platform/eventBus';
 import { forgetCustomer } from './forgetCustomer';
 import { Keychain } from './Keychain';
-import { renewSession } from './renewSession';
 
 /** A session as the mobile API sends it. */
 interface SessionAnswer {
@@ -166,9 +166,9 @@ export const AuthService = {
     }, CHECK_INTERVAL);
   },
 
-  /** Renews the session if it is about to expire. */
+  /** Has the session renewed if it is about to expire. */
   refreshAuth(): void {
-    if (session.refreshToken && AuthService.isAboutToExpire) renewSession();
+    if (session.refreshToken && AuthService.isAboutToExpire) EventBus.emit('auth:refresh');
   },
 
   /**

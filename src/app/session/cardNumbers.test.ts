@@ -2,7 +2,6 @@ import { configureStore } from '@reduxjs/toolkit';
 import { type Persistor, persistReducer, persistStore } from 'redux-persist';
 import { expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
-import { renewUntilAnswered } from '@/api/auth/renewUntilAnswered';
 import { setupInterceptors } from '@/api/http/interceptors';
 import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore, dispatch } from '@/core/store/store';
@@ -43,7 +42,7 @@ test('never saves, logs or reports the number or PIN of a gift card', async () =
       getDefault({
         serializableCheck: false,
         immutableCheck: false,
-        thunk: { extraArgument: { sessionFollowUps, renewSession: renewUntilAnswered } },
+        thunk: { extraArgument: { sessionFollowUps, authenticateUser } },
       }),
   });
   connectStore(store as unknown as AppStore);

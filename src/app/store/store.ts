@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { type PersistorOptions, persistReducer, persistStore } from 'redux-persist';
-import { renewUntilAnswered } from '@/api/auth/renewUntilAnswered';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { setupInterceptors } from '@/api/http/interceptors';
 import type { RootState } from '@/core/store/state';
 import { type AppStore, connectStore } from '@/core/store/store';
@@ -15,7 +15,7 @@ export const StateStore = configureStore({
       // Toasts contain callbacks, and checking large responses after every action would be slow.
       immutableCheck: false,
       serializableCheck: false,
-      thunk: { extraArgument: { sessionFollowUps, renewSession: renewUntilAnswered } },
+      thunk: { extraArgument: { sessionFollowUps, authenticateUser } },
     }),
 }) as AppStore;
 

@@ -61,7 +61,7 @@ const isOff = (name: string) => button(name).getAttribute('aria-disabled') === '
 
 beforeEach(() => {
   // Without a sandbox, requests would wait 15 seconds for a session.
-  app = testApp({ renewSession: async () => {} });
+  app = testApp({ authenticateUser: async () => true });
   opened.mockClear();
   globalThis.__reports = [];
 });

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { authLogoutCustomer } from '@/api/auth/operations';
 import { httpClient } from '@/api/http/client';
 import { mobileApi } from '@/api/http/service';
-import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
 import { dispatch } from '@/core/store/store';
@@ -10,8 +10,8 @@ import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
 import { revokeToken } from '../../../sandbox/http/tokens';
-import { authLogoutCustomer } from './operations';
-import { renewUntilAnswered } from './renewUntilAnswered';
+import { AuthService } from './AuthService';
+import { renewSession } from './renewSession';
 
 const sandbox = testSandbox();
 
@@ -38,7 +38,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   sandbox().clearTrouble();
-  await renewUntilAnswered();
+  await renewSession();
   vi.unstubAllGlobals();
 });
 
@@ -53,7 +53,7 @@ async function nextPause(delay: number) {
 
 test('keeps trying with growing pauses until the service answers', async () => {
   const { accessToken } = AuthService;
-  const renewal = renewUntilAnswered();
+  const renewal = renewSession();
   for (const seconds of [1, 2, 4, 8, 16, 30]) (await nextPause(seconds * 1000))();
   sandbox().clearTrouble();
   await renewal;
@@ -78,7 +78,7 @@ test.each([
   ['a sign-in', () => signIn(CUSTOMERS.new)],
   ['a sign-out', () => dispatch(authLogoutCustomer()).unwrap()],
 ])('%s during a pause isn’t delayed, and ends the renewal', async (_, change) => {
-  const renewal = renewUntilAnswered();
+  const renewal = renewSession();
   const endPause = await nextPause(1000);
   await change();
   const before = renewals;
