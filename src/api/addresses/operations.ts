@@ -7,6 +7,7 @@ import { AddressesApi } from './api';
 import { type AddressModel, type AddressValues, isAddressOf } from './models';
 
 const UPDATES_ADDRESSES = { resource: 'address book' };
+const UPDATES_ONE = { ...UPDATES_ADDRESSES, isPart: true };
 
 export const getAddresses = operation(
   'getAddresses',
@@ -46,7 +47,7 @@ export const addAddress = operation(
             !before.some(({ addressId }) => addressId === address.addressId),
         ),
     }),
-  UPDATES_ADDRESSES,
+  UPDATES_ONE,
 );
 
 const isChanged = (values: AddressValues) => (address: AddressModel) =>
@@ -61,13 +62,13 @@ export const updateAddress = operation(
       send: () => AddressesApi.updateAddress(values),
       find: (book) => book.find(isChanged(values)),
     }),
-  UPDATES_ADDRESSES,
+  UPDATES_ONE,
 );
 
 export const setAddressPrimary = operation(
   'setAddressPrimary',
   (values: AddressValues) => AddressesApi.updateAddress({ ...values, isPrimary: true }),
-  UPDATES_ADDRESSES,
+  UPDATES_ONE,
 );
 
 export const deleteAddress = operation(
@@ -80,5 +81,5 @@ export const deleteAddress = operation(
     });
     return error ? { error } : { data: addressId, asOf };
   },
-  UPDATES_ADDRESSES,
+  UPDATES_ONE,
 );

@@ -5,6 +5,7 @@ import { addPaymentErrorEvent } from './events';
 import type { PaymentMethodModel } from './models';
 
 const UPDATES_PAYMENT_METHODS = { resource: 'saved payment methods' };
+const UPDATES_ONE = { ...UPDATES_PAYMENT_METHODS, isPart: true };
 
 export const getPaymentMethods = operation(
   'getPaymentMethods',
@@ -25,7 +26,7 @@ export const addPaymentMethod = operation(
     notify(onSuccess);
     return result;
   },
-  UPDATES_PAYMENT_METHODS,
+  UPDATES_ONE,
 );
 
 export const deletePaymentMethod = operation(
@@ -41,7 +42,7 @@ export const deletePaymentMethod = operation(
     tools.dispatch(getPaymentMethods());
     return { data: id, asOf };
   },
-  UPDATES_PAYMENT_METHODS,
+  UPDATES_ONE,
 );
 
 export const getPaymentMethodsConfig = operation('getPaymentMethodsConfig', () =>

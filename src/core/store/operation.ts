@@ -48,6 +48,11 @@ export interface OperationOptions<Arg> {
    */
   resource?: string | ((arg: Arg) => string);
   /**
+   * The store only gets a part of the resource from the response, such as one of the saved addresses.
+   * It doesn't make the others count as loaded.
+   */
+  isPart?: boolean;
+  /**
    * Ignores a call while another call of this operation for the same resource is in flight, as after
    * a double tap.
    */
@@ -109,7 +114,7 @@ const updatedAt = new Map<string, number>();
 export function operation<Result, Arg = void, Type extends string = string>(
   type: Type,
   run: (arg: Arg, tools: OperationTools) => Promise<ServiceResult<Result>>,
-  { shared = false, resource, once = false, condition }: OperationOptions<Arg> = {},
+  { shared = false, resource, isPart, once = false, condition }: OperationOptions<Arg> = {},
 ): Operation<Result, Arg, Type> {
   const nameOf =
     typeof resource === 'string'
@@ -160,7 +165,7 @@ export function operation<Result, Arg = void, Type extends string = string>(
       const stale = (!shared && hasLeft()) || asOf < (updatedAt.get(key) ?? 0);
       if (!stale && !error && !unchanged) updatedAt.set(key, asOf);
       if (error) return thunkApi.rejectWithValue(error, { stale, wasInDoubt });
-      return thunkApi.fulfillWithValue(data as Result, { stale, unchanged, wasInDoubt });
+      return thunkApi.fulfillWithValue(data as Result, { stale, unchanged, isPart, wasInDoubt });
     },
     {
       condition: (arg, store) =>

@@ -12,6 +12,8 @@ export interface AnswerMeta {
   stale?: boolean;
   /** The response has no new data, so the stored data stays. */
   unchanged?: boolean;
+  /** See `OperationOptions`. */
+  isPart?: boolean;
   /** The app has repeated a read by itself (see `refresh`). Only new data counts. */
   inBackground?: boolean;
   /** `inDoubt` has ended the pending state already. */

@@ -8,7 +8,8 @@ import { shopperForgotten } from './shopper';
 type Answer = ServiceResult<string>;
 const send = async (answer: Answer) => answer;
 const read = operation('read', send, { resource: 'list' });
-const readMore = operation('readMore', send, { resource: 'list' });
+const readAll = operation('readAll', send, { resource: 'list' });
+const addOne = operation('addOne', send, { resource: 'list', isPart: true });
 const readShared = operation('readShared', send, { resource: 'shop', shared: true });
 
 const answer: Answer = { data: 'list', status: 200 };
@@ -29,19 +30,29 @@ test.each<[string, [Operation<string, Answer>, Answer][], boolean, boolean]>([
     true,
   ],
   [
-    'a failed next page',
+    'a response to another read of the list',
     [
-      [read, answer],
-      [readMore, failure],
+      [read, failure],
+      [readAll, answer],
     ],
     true,
     false,
   ],
+  ['an addition to a list that wasn’t read', [[addOne, answer]], false, false],
   [
-    'a response to another read of the list',
+    'an addition after a failure',
     [
       [read, failure],
-      [readMore, answer],
+      [addOne, answer],
+    ],
+    false,
+    true,
+  ],
+  [
+    'a failed addition',
+    [
+      [read, answer],
+      [addOne, failure],
     ],
     true,
     false,

@@ -59,7 +59,7 @@ const reads = createSlice({
     });
     builder.addMatcher(isAsyncThunkAction, ({ resources }, { type, meta }) => {
       const { requestId: id, requestStatus } = meta;
-      const { inBackground = false, stale, unchanged } = meta as AnswerMeta;
+      const { inBackground = false, stale, unchanged, isPart } = meta as AnswerMeta;
       if (requestStatus === 'pending') {
         const { resource: key, isShared = false, startedAt } = meta as Partial<StartMeta>;
         if (!key) return;
@@ -77,17 +77,20 @@ const reads = createSlice({
         resource.startedAt = undefined;
         return;
       }
-      if (requestStatus === 'fulfilled' && !unchanged) {
+      const isWhole = requestStatus === 'fulfilled' && !unchanged && !isPart;
+      if (isWhole) {
         resource.isAnswered = true;
         // It shows what the server has now, whatever becomes of a change in doubt.
-        for (const request of resource.running) request.hasNewerData = request.isInDoubt;
+        for (const request of resource.running) {
+          if (request.isInDoubt) request.hasNewerData = true;
+        }
       }
       const name = type.replace(/\/\w+$/, '');
       const others = resource.failed.filter((failed) => failed !== name);
       // Without earlier data, an "unchanged" response counts as a failure.
-      const hasFailed = requestStatus === 'rejected' || !resource.isAnswered;
+      const hasFailed = requestStatus === 'rejected' || (unchanged && !resource.isAnswered);
       if (hasFailed) resource.failed = [...others, name];
-      else resource.failed = unchanged ? others : [];
+      else resource.failed = isWhole ? [] : others;
     });
   },
 });

@@ -157,5 +157,5 @@ export const deleteFundingAccount = operation(
         notify(request.onSuccess);
       },
     }),
-  { resource: 'fundingAccounts' },
+  { resource: 'fundingAccounts', isPart: true },
 );

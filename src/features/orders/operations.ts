@@ -29,13 +29,13 @@ export const getInstoreOrders = operation(
 export const paginateOnlineOrders = operation(
   'paginateOnlineOrders',
   (page: number) => OrdersApi.getOnlineOrders(page),
-  ONLINE,
+  { ...ONLINE, isPart: true },
 );
 
 export const paginateInstoreOrders = operation(
   'paginateInstoreOrders',
   (page: number) => OrdersApi.getInstoreOrders(page),
-  INSTORE,
+  { ...INSTORE, isPart: true },
 );
 
 export const getOrders = operation(

@@ -32,6 +32,7 @@ import {
 // Operations on the same data share a resource, so that an older response never undoes a newer
 // change.
 const UPDATES_LISTS = { resource: 'saved lists' };
+const UPDATES_ONE_LIST = { ...UPDATES_LISTS, isPart: true };
 const inList = (savedListId: string) => `items of saved list ${savedListId}`;
 
 export const getSavedLists = operation(
@@ -120,6 +121,7 @@ export const addSavedListItem = listChange(
   },
   {
     resource: ({ payload }) => inList(payload.savedListId),
+    isPart: true,
     // Ignore a second tap.
     condition: ({ payload }, { getState }) => {
       const { isPendingProductId, isPendingSavedListId } = getState().savedList;
@@ -151,7 +153,7 @@ export const deleteSavedListItem = listChange(
     tools.dispatch(getSavedListItems(savedListId));
     return result;
   },
-  { resource: ({ payload }) => inList(payload.savedListId) },
+  { resource: ({ payload }) => inList(payload.savedListId), isPart: true },
 );
 
 interface SavedListToMake {
@@ -192,7 +194,7 @@ export const makeSavedList = listChange(
     return result;
   },
   {
-    ...UPDATES_LISTS,
+    ...UPDATES_ONE_LIST,
     condition: (_, { getState }) => !selectIsPendingMakeSavedList(getState()),
   },
 );
@@ -207,7 +209,7 @@ export const renameSavedList = listChange(
       read: SavedListApi.getSavedLists,
       find: (lists) => lists.find(({ id, name }) => id === list.savedListId && name === list.name),
     }),
-  UPDATES_LISTS,
+  UPDATES_ONE_LIST,
 );
 
 export const deleteSavedList = listChange(
@@ -223,5 +225,5 @@ export const deleteSavedList = listChange(
     savedListDeleteEvent(selectSavedListName(tools.getState(), savedListId));
     return { data: savedListId, asOf };
   },
-  UPDATES_LISTS,
+  UPDATES_ONE_LIST,
 );

@@ -117,7 +117,7 @@ export const deleteAuthorizedUser = operation(
     notify(onSuccess);
     return {};
   },
-  { resource: ({ payload }) => usersOf(payload.cardId) },
+  { resource: ({ payload }) => usersOf(payload.cardId), isPart: true },
 );
 
 /** The bank would add the same person twice, so the card's users are read first. */
@@ -144,5 +144,5 @@ export const addAuthorizedUser = operation(
     await tools.dispatch(getCardAuthUsers({ payload: cardId }));
     return result;
   },
-  { resource: ({ payload }) => usersOf(payload.cardId) },
+  { resource: ({ payload }) => usersOf(payload.cardId), isPart: true },
 );

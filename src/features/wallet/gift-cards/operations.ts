@@ -7,6 +7,7 @@ import { addGiftCardEvent, getGiftCardsErrorEvent } from './events';
 import type { WalletBalanceModel } from './models';
 
 const UPDATES_GIFT_CARDS = { resource: 'saved gift cards' };
+const UPDATES_SOME = { ...UPDATES_GIFT_CARDS, isPart: true };
 
 export const getGiftCards = operation(
   'getGiftCards',
@@ -48,7 +49,7 @@ export const addGiftCard = operation(
     reload(tools);
     return result;
   },
-  UPDATES_GIFT_CARDS,
+  UPDATES_SOME,
 );
 
 export const addGiftCardFromScan = operation(
@@ -73,7 +74,7 @@ export const deleteGiftCard = operation(
     reload(tools);
     return result;
   },
-  UPDATES_GIFT_CARDS,
+  UPDATES_SOME,
 );
 
 const worthOf = (wallet: WalletBalanceModel[], numbers: string[]) =>
@@ -100,7 +101,7 @@ export const mergeGiftCards = operation(
     reload(tools);
     return result;
   },
-  UPDATES_GIFT_CARDS,
+  UPDATES_SOME,
 );
 
 export const getGiftCardHistory = operation('getGiftCardHistory', (cardNumber: string) =>
@@ -114,5 +115,5 @@ export const updatePrimaryGiftCard = operation(
     reload(tools);
     return result;
   },
-  UPDATES_GIFT_CARDS,
+  UPDATES_SOME,
 );
