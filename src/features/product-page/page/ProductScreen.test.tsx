@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import { updateAuth } from '@/api/auth/actions';
 import { dispatch } from '@/core/store/store';
 import { getProduct } from '@/features/products/record/operations';
+import { EventBus } from '@/platform/eventBus';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
@@ -29,6 +30,15 @@ test.each([
   expect(screen.getByRole('alert').textContent).toBe('Something went wrong loading this product');
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
   expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
+});
+
+test('a product that only loads when the shopper returns has its questions, too', async () => {
+  const { id = '' } = catalogue(sandbox().world).products[0] ?? {};
+  sandbox().trouble({ path: `/v5/products/${id}/detail`, status: 500 });
+  await open(id);
+  screen.getByText('Something went wrong loading this product');
+  act(() => EventBus.emit('data:outdated', Date.now() + 1));
+  await screen.findByText(/^Customer Questions \(\d+\)$/);
 });
 
 test.each(['nothing', 'constructor', '__proto__'])(

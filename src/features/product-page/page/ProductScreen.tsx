@@ -50,7 +50,7 @@ export function ProductScreen() {
   const product = useParametricSelector(selectProductDetails, id);
   const isGiftCard = product?.isGiftCard ?? false;
   const goBack = useHeaderBack({});
-  useRefreshWhenShown([useRead(getProduct, { payload: { id, isRefresh: true } })]);
+  useRefreshWhenShown([useRead(getProduct, { payload: { id, isRefresh: Boolean(product) } })]);
   useEffect(() => whenIdle(readPage), []);
 
   return (
