@@ -45,17 +45,26 @@ test('says that digital rewards are off only when the account has loaded', async
   screen.getByText(/^You are not enrolled/);
 });
 
-test('says "No Activity" only when the activity of a card has loaded', async () => {
+test('says when the activity of a card didn’t load, and keeps the old one', async () => {
+  const failure = 'The activity of this card didn’t load.';
+  const trouble = { path: '/v5/wallet/giftcards/history', status: 500 };
   const { store } = testApp();
   await signIn();
   await store.dispatch(getGiftCards());
   const [id = ''] = store.getState().giftCards.ids;
-  sandbox().trouble({ path: '/v5/wallet/giftcards/history', status: 500 });
-  await store.dispatch(getGiftCardHistory(store.getState().giftCards.entities[id]?.number ?? ''));
+  const number = store.getState().giftCards.entities[id]?.number ?? '';
+  sandbox().trouble(trouble);
+  await store.dispatch(getGiftCardHistory(number));
   drawScreens(store, { Card: GiftCardDetailsScreen }, { giftCardId: id });
   await act(() => store.dispatch(getGiftCards()));
   expect(screen.queryByText('No Activity')).toBeNull();
 
   fireEvent.click(screen.getByText('Try Again'));
   await screen.findByText(/^[A-Z][a-z]+ \d{1,2}$/);
+  expect(screen.queryByText(failure)).toBeNull();
+
+  sandbox().trouble(trouble);
+  await act(() => store.dispatch(getGiftCardHistory(number)));
+  screen.getByText(/^[A-Z][a-z]+ \d{1,2}$/);
+  screen.getByText(failure);
 });

@@ -33,20 +33,14 @@ interface CardPageProps {
 export function CardPage({ kind, card, picture, noActivity, children }: CardPageProps) {
   const number = card?.number ?? '';
   const activity = useParametricSelector(selectGiftCardHistoryDetails, number);
+  const hasActivity = activity.length > 0;
   const history = useRead(getGiftCardHistory, number);
-  useRefreshWhenShown([useRead(getGiftCards, undefined), history]);
+  useRefreshWhenShown([useRead(getGiftCards, undefined)]);
   return (
     <View style={LayoutStyles.fill}>
       <PageHeader title={`${kind} ${StringUtility.maskString(number, 4)}`} />
       <FastList
         data={activity}
-        ListEmptyComponent={
-          card && (
-            <Loaded failure="The activity of this card didn’t load." reads={[history]}>
-              <NoActivity body={noActivity} />
-            </Loaded>
-          )
-        }
         ListHeaderComponent={
           <>
             <View style={styles.card}>
@@ -62,6 +56,15 @@ export function CardPage({ kind, card, picture, noActivity, children }: CardPage
             <Heading maxFontSizeMultiplier={2} style={styles.label}>
               Recent Activity
             </Heading>
+            {card && (
+              <Loaded
+                failure="The activity of this card didn’t load."
+                isHeld={hasActivity}
+                reads={[history]}
+              >
+                {!hasActivity && <NoActivity body={noActivity} />}
+              </Loaded>
+            )}
           </>
         }
         renderItem={({ item }) => <GiftCardActivityHistoryRow detail={item} />}
