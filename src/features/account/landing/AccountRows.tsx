@@ -8,7 +8,6 @@ import { AccountStackScreens, BottomTabs, RootStackScreens } from '@/core/routes
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { getOrders } from '@/features/orders/operations';
-import { clearUserOrdersState } from '@/features/orders/slice';
 import { viewOffersEvent } from '@/features/wallet/offers/events';
 import { getOffersData } from '@/features/wallet/offers/operations';
 import { selectAccountOffersGroupedByStatus } from '@/features/wallet/offers/selectors';
@@ -34,7 +33,6 @@ export function AccountRows() {
   const hasChat = useFeatureFlag('liveChatEnabled');
 
   function openOrders() {
-    dispatch(clearUserOrdersState());
     dispatch(getOrders());
     navigation.navigate(AccountStackScreens.PAST_ORDERS);
   }

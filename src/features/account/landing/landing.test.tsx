@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { setConfig } from '@/core/remote-config/slice';
+import { AccountStackScreens } from '@/core/routes';
+import { AccountOrdersScreen } from '@/features/orders/history/AccountOrdersScreen';
 import { OrdersResponseModel } from '@/features/orders/models';
 import { getOnlineOrders } from '@/features/orders/operations';
 import { testApp } from '@/testing/app';
@@ -106,4 +108,19 @@ test('shows an error instead of hiding the card when the account fails to load',
   fireEvent.click(screen.getByText('Try Again'));
   await act(rest);
   screen.getByText('QUORVEL® VISA®');
+});
+
+test('opens the purchase history with the known orders if there are no new ones', async () => {
+  const { store, rest } = testApp();
+  await signIn();
+  await rest();
+  drawScreens(store, {
+    Account: AccountScreen,
+    [AccountStackScreens.PAST_ORDERS]: AccountOrdersScreen,
+  });
+  sandbox().trouble({ path: '/v5/orders', empty: true });
+  fireEvent.click(screen.getByRole('button', { name: 'Purchase History' }));
+  await act(rest);
+  expect(screen.queryByText('No Orders Yet')).toBeNull();
+  screen.getByText(/^Order #Q1000241/);
 });
