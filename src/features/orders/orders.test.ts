@@ -53,7 +53,7 @@ test('ignores a response that is older than the shopper’s arrival', async () =
   expect(orders().orderDetails[NUMBER]?.pickupInformation.customerStatus).toBe(2);
 });
 
-test('adds further pages to the list, and keeps them when the first page still leads to them', () => {
+test('adds further pages to the list, and keeps them as long as the first page leads to them', () => {
   const page = (...numbers: string[]) =>
     OrdersResponseModel({ orders: numbers.map((number) => ({ number })), page: 2, pageCount: 3 });
   const { dispatch } = app.store;
@@ -62,6 +62,8 @@ test('adds further pages to the list, and keeps them when the first page still l
   expect(orders().onlineOrderIds).toEqual(['Q1', 'Q2', 'Q3']);
   dispatch(getOnlineOrders.fulfilled({ ...page('Q0', 'Q1'), page: 1 }, '', undefined, {}));
   expect(orders()).toMatchObject({ onlineOrderIds: ['Q0', 'Q1', 'Q2', 'Q3'], onlinePage: 2 });
+  dispatch(getOnlineOrders.fulfilled({ ...page('Q1'), page: 1, pageCount: 1 }, '', undefined, {}));
+  expect(orders().onlineOrderIds).toEqual(['Q1']);
   dispatch(getOnlineOrders.fulfilled(page('Q4'), '', undefined, {}));
   expect(Object.keys(orders().onlineOrderEntities)).toEqual(['Q4']);
 });

@@ -50,10 +50,11 @@ function addInstoreOrders(state: State, { orders, ...pages }: InstoreOrdersRespo
  */
 function replaceFirstPage(state: State, kind: 'online' | 'instore', addPage: () => void) {
   const [ids, entities, page] = [`${kind}OrderIds`, `${kind}OrderEntities`, `${kind}Page`] as const;
+  const pageCount = `${kind}PageCount` as const;
   const { [ids]: listed, [page]: lastPage } = state;
   state[ids] = [];
   addPage();
-  const older = entriesAfter(state[ids], listed);
+  const older = state[page] < state[pageCount] ? entriesAfter(state[ids], listed) : [];
   if (older.length > 0) state[page] = lastPage;
   state[ids] = joined(state[ids], older);
   for (const id of Object.keys(state[entities])) {

@@ -23,6 +23,11 @@ export type CardAccountTransactionsPaginationModel = RecordOf<
   typeof CardAccountTransactionsPaginationModel
 >;
 
+export const hasNextPage = ({
+  nextOffset,
+  offset,
+}: CardAccountTransactionsPaginationModel): boolean => nextOffset !== null && nextOffset > offset;
+
 export const CardAccountTransactionsModel = record({
   pagination: nested(CardAccountTransactionsPaginationModel),
   transactions: list(CardAccountTransactionsItemModel),

@@ -6,6 +6,7 @@ import {
   selectIsPendingCardAccountDetails,
 } from '../accounts/selectors';
 import { selectCardAccountRewardsIsPending } from '../rewards/selectors';
+import { hasNextPage } from './models';
 import { summaryOf } from './transaction';
 
 export interface TransactionKey {
@@ -42,6 +43,6 @@ export const selectTransactionSearchDate = ({ bankTransactions }: RootState, car
 export const selectPaginationDetails = ({ bankTransactions }: RootState, cardId: string) =>
   own(bankTransactions.pagination, cardId) ?? null;
 export function selectHasNextPage(state: RootState, cardId: string): boolean {
-  const { nextOffset = null, offset = 0 } = selectPaginationDetails(state, cardId) ?? {};
-  return nextOffset !== null && nextOffset > offset;
+  const lastPage = selectPaginationDetails(state, cardId);
+  return lastPage !== null && hasNextPage(lastPage);
 }

@@ -4,9 +4,10 @@ import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
 import type { TransactionsPage } from './api';
-import type {
-  CardAccountTransactionsItemModel,
-  CardAccountTransactionsPaginationModel,
+import {
+  type CardAccountTransactionsItemModel,
+  type CardAccountTransactionsPaginationModel,
+  hasNextPage,
 } from './models';
 import { getCardAccountTransactions } from './operations';
 
@@ -81,7 +82,7 @@ const slice = createSlice({
         const heldIds = own(state.transactionIds, cardId) ?? [];
         const came = transactions.map((one) => [one.transactionId, one] as const);
         const ids = came.map(([transactionId]) => transactionId);
-        const older = offset ? [] : entriesAfter(ids, heldIds);
+        const older = !offset && hasNextPage(pagination) ? entriesAfter(ids, heldIds) : [];
         state.transactionEntities[cardId] = Object.assign(held ?? {}, Object.fromEntries(came));
         state.transactionIds[cardId] = [...new Set([...(offset ? heldIds : []), ...ids, ...older])];
         if (older.length === 0) state.pagination[cardId] = pagination;

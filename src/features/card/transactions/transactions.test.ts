@@ -78,6 +78,14 @@ test('adds new transactions at the top', async () => {
   expect(ids()).toEqual(['2', '1']);
 });
 
+test('shows a fuel purchase once after the bank has settled it with a new id', async () => {
+  answer([2, '2024-06-03', 'Groceries'], ['hold', '2024-06-02', 'Fuel', 'PENDING']);
+  await load();
+  answer(['fuel', '2024-06-03', 'Fuel'], [2, '2024-06-03', 'Groceries']);
+  await load();
+  expect(ids()).toEqual(['fuel', '2']);
+});
+
 test('ignores a response for an earlier date range', async () => {
   sandbox().trouble({ path: PATH, overtaken: true });
   const all = load();
