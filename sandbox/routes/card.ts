@@ -113,7 +113,8 @@ export const cardRoutes = routes()
     return c.body(null, 204);
   })
   .get('/quorvel-cards/:cardId/transactions', (c) => {
-    const { limit = String(PAGE), offset = '', startDate = '' } = c.req.query();
+    const { limit = String(PAGE), offset = '', startDate = '0000-01-01' } = c.req.query();
+    if (!startDate) refuse(400, 'The start date is empty.');
     const found = cardIn(c).transactions.filter(
       ({ transactionInitiatedDate }) => transactionInitiatedDate.slice(0, 10) >= startDate,
     );

@@ -24,7 +24,7 @@ export function NoTransactions({ cardId, children }: NoTransactionsProps) {
   const dispatch = useAppDispatch();
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
   const hasLoaded = useParametricSelector(selectTransactionIds, cardId) !== undefined;
-  const startDate = useParametricSelector(selectTransactionSearchDate, cardId) || undefined;
+  const startDate = useParametricSelector(selectTransactionSearchDate, cardId);
   if (isPending) {
     return (
       <>

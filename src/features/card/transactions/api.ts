@@ -8,7 +8,7 @@ export interface TransactionsPage {
   cardId: string;
   /** The index of the first transaction. Defaults to the first page. */
   offset?: number;
-  /** Only return transactions since this date, as "YYYY-MM-DD". */
+  /** Only return transactions since this date, as "YYYY-MM-DD". Empty for all. */
   startDate?: string;
 }
 
@@ -18,7 +18,7 @@ export const CardTransactionsApi = {
       mobileApi.get(API_PATHS.cardAccountTransactions(cardId), {
         limit: PAGE_SIZE,
         offset,
-        startDate,
+        startDate: startDate || undefined,
       }),
       CardAccountTransactionsModel,
       AS_SENT,
