@@ -239,6 +239,26 @@ test('a screen reader moves to the question of the next step', async ({ sandbox,
   await expect.poll(phone.lastRead).toBe('Select Payment Date');
 });
 
+test('a screen reader says that a page didn’t load, but not before it has tried', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Account');
+  await phone.press('Saved Payments');
+  await phone.see(/4417/);
+  expect(phone.announced).toEqual([]);
+  phone.pressBack();
+  sandbox.trouble({ path: '/v5/account/addresses', status: 500 });
+  await phone.press('Shipping Addresses');
+  await phone.see('Try Again');
+  await expect
+    .poll(() => phone.announced)
+    .toEqual(['Something went wrong, Please try again later']);
+  // The failed request.
+  phone.errors.length = 0;
+});
+
 test('Android can fill in an address', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.press('Account');

@@ -48,6 +48,8 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
   /** Links and files that the app has asked the phone to open. */
   const handedOver: string[] = [];
+  /** What the app has told a screen reader to say. */
+  const announced: string[] = [];
   /** The link that last opened the app, until the app takes it. */
   let link = launchLink ?? null;
 
@@ -77,6 +79,12 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
       ...storageModules(storage),
       ...webViewModules,
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
+      AccessibilityInfo: {
+        announceForAccessibility: (text: string) => void announced.push(text),
+        getRecommendedTimeoutMillis: (usual: number, answer: (time: number) => void) =>
+          answer(usual),
+        isReduceMotionEnabled: (answer: (isOn: boolean) => void) => answer(false),
+      },
       IntentAndroid: {
         canOpenURL: async () => true,
         async openURL(url: string) {
@@ -142,6 +150,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     ...makeShopper(screen),
     navigation: makeNavigation(screen),
     errors,
+    announced,
     handedOver,
     browser,
     sheet,
