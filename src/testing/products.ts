@@ -32,3 +32,7 @@ export function product(
     ...rest,
   });
 }
+
+/** For the `rewrite` of a sandbox's trouble: all products in the response have this price. */
+export const priceEverything = (price: number) => (answer: unknown) =>
+  JSON.parse(JSON.stringify(answer).replace(/"(min|max)(Sale|Retail)":[\d.]+/g, `"$1$2":${price}`));

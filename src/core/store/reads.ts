@@ -156,6 +156,11 @@ export const selectIsRunning = <Arg>(
   arg: Arg,
 ): boolean => inFlight(own(resources, resourceOf(arg))).length > 0;
 
+/** Whether data that was requested at `startedAt` is older than `since`. */
+export const isOlder = (startedAt = Number.NEGATIVE_INFINITY, since: number): boolean =>
+  // The phone's clock may have been set back.
+  startedAt < since || startedAt > Date.now();
+
 /**
  * Whether a read was last started before `since`, in milliseconds since 1970, and isn't in flight.
  * False if the data was never requested.
@@ -168,7 +173,5 @@ export function selectIsOutdated<Arg>(
 ): boolean {
   const resource = own(resources, resourceOf(arg));
   if (!resource || inFlight(resource).length > 0) return false;
-  const { startedAt = Number.NEGATIVE_INFINITY } = resource;
-  // The phone's clock may have been set back.
-  return startedAt < since || startedAt > Date.now();
+  return isOlder(resource.startedAt, since);
 }

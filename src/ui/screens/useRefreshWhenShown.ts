@@ -10,7 +10,7 @@ const FIVE_MINUTES = 300_000;
  * its data is older than `maxAge`, in milliseconds. A return to the app after five minutes counts as
  * well, but only for the screen in front. The others follow when the shopper goes back to them.
  */
-export function useRefreshWhenShown(reads: Read[], maxAge = FIVE_MINUTES): void {
+export function useRefreshWhenShown(reads: Pick<Read, 'refresh'>[], maxAge = FIVE_MINUTES): void {
   const isShown = useIsShown();
   const refresh = useEffectEvent((since: number) => {
     for (const read of reads) read.refresh(since);

@@ -1,10 +1,14 @@
+import { use } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useAppDispatch } from '@/core/store/hooks';
 import { LiveChatFloatingActionButton } from '@/features/support/LiveChatFloatingActionButton';
 import { PageWithChat } from '@/features/support/PageWithChat';
 import { PageHeader } from '@/ui/headers/PageHeader';
+import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Colors } from '@/ui/theme/colors';
 import { selectSearchedCategory } from '../state/appliedFilters';
-import { useSearchSelector } from '../state/OwnSearch';
+import { SearchId, useSearchSelector } from '../state/OwnSearch';
+import { refreshAlgoliaProducts } from '../state/operations';
 import { selectAlgoliaSearchQuery } from '../state/selectors';
 import { AlgoliaProductList } from './AlgoliaProductList';
 
@@ -18,6 +22,10 @@ export interface ProductListScreenProps {
 export function ProductListScreen({ category, title }: ProductListScreenProps) {
   const query = useSearchSelector(selectAlgoliaSearchQuery);
   const categoryName = useSearchSelector(selectSearchedCategory);
+  const dispatch = useAppDispatch();
+  const searchId = use(SearchId);
+  const refresh = (since: number) => dispatch(refreshAlgoliaProducts({ searchId, since }));
+  useRefreshWhenShown([{ refresh }]);
   return (
     <View style={styles.screen}>
       <PageHeader title={title || (query ? `Results for '${query}'` : categoryName)} />

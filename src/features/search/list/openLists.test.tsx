@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { Profiler } from 'react';
 import { View } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
+import { EventBus } from '@/platform/eventBus';
+import { priceEverything } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
@@ -109,6 +111,16 @@ test('a double tap applies a filter once, and to the list on the screen', async 
   fireEvent.click(pickUp('tents'));
   await answered();
   expect(shown('tents')).toEqual(["Results for 'tents'", expect.any(Array), 'true']);
+});
+
+test('shows the current prices when the shopper returns, without starting the list again', async () => {
+  const [card] = list('tents').getAllByLabelText(/, \$/);
+  const count = products('tents').length;
+  sandbox().trouble({ path: SEARCHES, times: 9, rewrite: priceEverything(7) });
+  act(() => EventBus.emit('data:outdated', Date.now() + 1));
+  await waitFor(() => expect(products('tents').join()).toContain('$7.00'));
+  expect(products('tents').filter((name) => name?.includes('$7.00'))).toHaveLength(count);
+  expect(card?.isConnected).toBe(true);
 });
 
 test('the store forgets the searches of closed lists', async () => {

@@ -1,8 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import { selectIsEmployee } from '@/api/account/selectors';
 import type { ServiceResult } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import { selectPopularFiltersEnabled } from '@/core/remote-config/selectors';
 import { type OperationTools, operation } from '@/core/store/operation';
+import { isOlder } from '@/core/store/reads';
 import type { RootState } from '@/core/store/state';
 import { getCategoryDetails } from '../categories/operations';
 import { selectCategoryDetail, selectHasCategoryDetails } from '../categories/selectors';
@@ -11,11 +13,12 @@ import { AlgoliaSearchApi } from '../query/api';
 import { SORT_RULE_ATTRIBUTE } from '../query/attributes';
 import { searchError } from '../query/client';
 import { _toggleFacetFilter, type FilterInput, toFacetFilters } from '../query/facetFilters';
+import type { AlgoliaSearchModel } from '../query/models';
 import { _toggleNumericFilter, type PriceConditions } from '../query/priceConditions';
 import type { SearchParams } from '../query/searchParams';
 import { getIndexForSortRule } from '../query/sorting';
 import { applyPriceFilterEvent } from './events';
-import type { SearchRequest } from './search';
+import { NO_SEARCH, type SearchRequest } from './search';
 import { selectSearch } from './selectors';
 
 export interface ProductSearch extends FilterInput {
@@ -155,6 +158,37 @@ export const sortByAlgoliaProducts = operation(
   (sortBy: string, store) =>
     startSearch({ ...currentRequest(store.getState()), page: 0, sortBy }, store),
   { shared: true },
+);
+
+interface Refresh {
+  searchId: string;
+  /** In milliseconds since 1970. Newer results aren't loaded again. */
+  since: number;
+}
+
+/** Loads all pages of an open list again, so that its prices are up to date. */
+export const refreshAlgoliaProducts = operation(
+  'refreshAlgoliaProducts',
+  async ({ searchId }: Refresh, store) => {
+    const search = () => own(store.getState().searchProducts.searches, searchId) ?? NO_SEARCH;
+    const { params = NO_PARAMS, currentSortByOption: sortBy } = search();
+    const pages: AlgoliaSearchModel[] = [];
+    // The shopper may load another page meanwhile.
+    while (pages.length <= search().currentPage) {
+      const { data, error } = await sendSearch({ ...params, sortBy, page: pages.length }, store);
+      if (!data) return { error };
+      pages.push(data.products);
+    }
+    return { data: pages };
+  },
+  {
+    shared: true,
+    condition({ searchId, since }, { getState }) {
+      const search = own(getState().searchProducts.searches, searchId);
+      if (!search?.params || search.unfinishedRequest) return false;
+      return isOlder(search.startedAt, since);
+    },
+  },
 );
 
 /** Loads the next page of the current search. Ignored while a page is loading. */

@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { setConfig } from '@/core/remote-config/slice';
+import { priceEverything } from '@/testing/products';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { testStore } from '@/testing/store';
@@ -14,10 +15,12 @@ import {
   filterAlgoliaResultsWithNumericFilter,
   getAlgoliaProducts,
   paginateAlgoliaProducts,
+  refreshAlgoliaProducts,
   resetAlgoliaSearch,
   retryAlgoliaSearch,
   sortByAlgoliaProducts,
 } from './operations';
+import { NEW_SEARCH } from './search';
 import { selectHasSearchAnswer, selectSearch, selectSearchError } from './selectors';
 import { clearAlgoliaQuery, searchProductsReducer } from './slice';
 
@@ -140,6 +143,43 @@ describe('fast changes', () => {
     dispatch(clearAlgoliaQuery());
     await answer;
     expect(search()).toMatchObject({ query: '', productIds: [], isPending: false });
+  });
+});
+
+describe('a refresh', () => {
+  const refresh = () =>
+    app.store.dispatch(refreshAlgoliaProducts({ searchId: NEW_SEARCH, since: Date.now() + 1 }));
+
+  test('updates all pages of the list, and one that is loaded meanwhile', async () => {
+    const { dispatch } = app.store;
+    await dispatch(getAlgoliaProducts({ facetFilters: [['brand:Tarnfell', 'brand:Oakhollow']] }));
+    await dispatch(paginateAlgoliaProducts());
+    const { productIds, params } = search();
+    sandbox().trouble({ path: SEARCHES, times: 9, rewrite: priceEverything(1) });
+    const refreshed = refresh();
+    await dispatch(paginateAlgoliaProducts());
+    await refreshed;
+    expect(search()).toMatchObject({ currentPage: 2, isPaginating: false });
+    expect(search().productIds.slice(0, productIds.length)).toEqual(productIds);
+    expect(search().params?.facetFilters).toEqual(params?.facetFilters);
+    expect(new Set(cards().map(({ priceInfo }) => priceInfo.minSale))).toEqual(new Set([1]));
+  });
+
+  test('keeps the list if it fails, and ignores the list of a previous search', async () => {
+    const { dispatch } = app.store;
+    await dispatch(getAlgoliaProducts({}));
+    const { productIds } = search();
+    sandbox().trouble({ path: SEARCHES, status: 500, times: 3 });
+    await refresh();
+    expect(search()).toMatchObject({ productIds, error: null, isPending: false });
+
+    sandbox().clearTrouble();
+    sandbox().trouble({ path: SEARCHES, overtaken: true });
+    const late = refresh();
+    await dispatch(getAlgoliaProducts({ query: 'tent' }));
+    const tents = search().productIds;
+    await late;
+    expect(search()).toMatchObject({ query: 'tent', productIds: tents });
   });
 });
 

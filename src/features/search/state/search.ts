@@ -43,6 +43,13 @@ export interface Search {
    * belong to previous searches.
    */
   awaitedRequestId: string | null;
+  /**
+   * When the products were last requested, in milliseconds since 1970. Undefined if a refresh has
+   * failed.
+   */
+  startedAt?: number;
+  /** Like `awaitedRequestId`, for a refresh in the background. */
+  refreshId: string | null;
   /** The last request, until it succeeds. It is kept after an error, so that it can be repeated. */
   unfinishedRequest: SearchRequest | null;
 }
@@ -62,6 +69,7 @@ export const NO_SEARCH: Search = {
   totalNumberOfPages: 0,
   suggestedTerms: [],
   awaitedRequestId: null,
+  refreshId: null,
   unfinishedRequest: null,
 };
 

@@ -1,13 +1,16 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
+import { reuseEqual } from '@/core/records/reuseEqual';
+import type { StartMeta } from '@/core/store/operationMeta';
 import { onShopperForgotten } from '@/core/store/shopper';
 import type { AlgoliaSearchModel } from '../query/models';
 import { readSearchParams } from '../query/searchParams';
 import {
   getAlgoliaProducts,
   paginateAlgoliaProducts,
+  refreshAlgoliaProducts,
   searchRequested,
   sortByAlgoliaProducts,
 } from './operations';
@@ -45,7 +48,9 @@ function startOver(state: Searches, id: string): Search {
   return currentOf(state);
 }
 
-function startLoading(search: Search, requestId: string) {
+function startLoading(search: Search, { requestId, startedAt }: StartMeta & { requestId: string }) {
+  search.startedAt = startedAt;
+  search.refreshId = null;
   search.entities = {};
   search.productIds = [];
   search.error = null;
@@ -67,19 +72,16 @@ function stopLoading(search: Search) {
 const whereAwaited =
   <Answer extends { meta: { requestId: string } }>(
     step: (search: Search, answer: Answer) => void,
+    awaited: 'awaitedRequestId' | 'refreshId' = 'awaitedRequestId',
   ) =>
   ({ searches }: Searches, answer: Answer): void => {
     for (const search of Object.values(searches)) {
-      if (search.awaitedRequestId === answer.meta.requestId) step(search, answer);
+      if (search[awaited] === answer.meta.requestId) step(search, answer);
     }
   };
 
-/** Adds a page to the list. A new search has cleared the list before. */
-function showPage(search: Search, products: AlgoliaSearchModel) {
-  const { allBrandsFacet, allProductTypeFacet, unfinishedRequest } = search;
-  if (unfinishedRequest) search.currentSortByOption = unfinishedRequest.sortBy;
-  search.unfinishedRequest = null;
-  stopLoading(search);
+function addPage(search: Search, products: AlgoliaSearchModel) {
+  const { allBrandsFacet, allProductTypeFacet } = search;
   for (const record of products.hits) {
     if (!own(search.entities, record.objectID)) search.productIds.push(record.objectID);
     search.entities[record.objectID] = record;
@@ -93,6 +95,26 @@ function showPage(search: Search, products: AlgoliaSearchModel) {
   search.currentPage = products.page;
   search.totalNumberOfPages = products.nbPages;
   search.totalNumberOfHits = products.nbHits;
+}
+
+/** Adds a page to the list. A new search has cleared the list before. */
+function showPage(search: Search, products: AlgoliaSearchModel) {
+  const { unfinishedRequest } = search;
+  if (unfinishedRequest) search.currentSortByOption = unfinishedRequest.sortBy;
+  search.unfinishedRequest = null;
+  stopLoading(search);
+  addPage(search, products);
+}
+
+/** Replaces all pages at once, so that the list stays where the shopper has scrolled to. */
+function replacePages(search: Search, pages: AlgoliaSearchModel[]) {
+  const held = original(search)?.entities;
+  search.entities = {};
+  search.productIds = [];
+  for (const page of pages) {
+    const hits = page.hits.map((record) => reuseEqual(held, record.objectID, record));
+    addPage(search, { ...page, hits });
+  }
 }
 
 const FAULT = HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR });
@@ -143,13 +165,13 @@ const slice = createSlice({
         const { query = '', searchId } = meta.arg;
         const search =
           searchId === undefined ? startOver(state, NEW_SEARCH) : switchTo(state, searchId);
-        startLoading(search, meta.requestId);
+        startLoading(search, meta);
         search.query = query;
         search.typed = null;
         search.suggestedTerms = [];
       })
       .addCase(sortByAlgoliaProducts.pending, (state, { meta }) => {
-        startLoading(currentOf(state), meta.requestId);
+        startLoading(currentOf(state), meta);
       })
       .addCase(paginateAlgoliaProducts.pending, (state, { meta }) => {
         const search = currentOf(state);
@@ -172,6 +194,22 @@ const slice = createSlice({
       .addCase(
         paginateAlgoliaProducts.fulfilled,
         whereAwaited((search, { payload }) => showPage(search, payload.products)),
+      )
+      .addCase(refreshAlgoliaProducts.pending, ({ searches }, { meta }) => {
+        const search = own(searches, meta.arg.searchId);
+        if (!search) return;
+        search.startedAt = meta.startedAt;
+        search.refreshId = meta.requestId;
+      })
+      .addCase(
+        refreshAlgoliaProducts.fulfilled,
+        whereAwaited((search, { payload }) => replacePages(search, payload), 'refreshId'),
+      )
+      .addCase(
+        refreshAlgoliaProducts.rejected,
+        whereAwaited((search) => {
+          search.startedAt = undefined;
+        }, 'refreshId'),
       )
       .addCase(getAlgoliaProducts.rejected, fail)
       .addCase(sortByAlgoliaProducts.rejected, fail)
