@@ -1,13 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text } from 'react-native';
-import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
-import { ErrorBox } from '@/ui/controls/ErrorBox';
+import { useParametricSelector } from '@/core/store/hooks';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { getCardAccountTransactions } from './operations';
 import { selectTransactionIds } from './rows';
-import { selectIsPendingTransactions, selectTransactionSearchDate } from './selectors';
+import { selectIsPendingTransactions } from './selectors';
 import { WalletTransactionItem } from './WalletTransactionItem';
 
 interface NoTransactionsProps {
@@ -16,15 +14,10 @@ interface NoTransactionsProps {
   children: ReactNode;
 }
 
-/**
- * Shown instead of an empty list. Says whether the transactions are loading, failed to load, or
- * don't exist.
- */
+/** Shown instead of an empty list. Says whether the transactions are loading or don't exist. */
 export function NoTransactions({ cardId, children }: NoTransactionsProps) {
-  const dispatch = useAppDispatch();
   const isPending = useParametricSelector(selectIsPendingTransactions, cardId);
   const hasLoaded = useParametricSelector(selectTransactionIds, cardId) !== undefined;
-  const startDate = useParametricSelector(selectTransactionSearchDate, cardId);
   if (isPending) {
     return (
       <>
@@ -34,13 +27,7 @@ export function NoTransactions({ cardId, children }: NoTransactionsProps) {
       </>
     );
   }
-  if (hasLoaded) return children;
-  return (
-    <ErrorBox
-      message="Your transactions didn’t load."
-      onPress={() => dispatch(getCardAccountTransactions({ cardId, startDate }))}
-    />
-  );
+  return hasLoaded && children;
 }
 
 export const NoneFound = () => (

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { StyleSheet } from 'react-native';
 import { useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
+import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { LongList } from '@/ui/controls/LongList';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { Heading } from '@/ui/text/Heading';
@@ -38,7 +39,9 @@ export function TransactionList({
   topButton,
 }: TransactionListProps) {
   const startDate = useParametricSelector(selectTransactionSearchDate, cardId);
-  useRefreshWhenShown([useRead(getCardAccountTransactions, { cardId, startDate })]);
+  const read = useRead(getCardAccountTransactions, { cardId, startDate });
+  const hasFailed = !read.isKnown && !read.isPending;
+  useRefreshWhenShown([read]);
   const nothing = title && <NoneFound />;
   return (
     <LongList
@@ -46,7 +49,12 @@ export function TransactionList({
       heightOf={heightOf}
       keyExtractor={keyOf}
       ListFooterComponent={footer}
-      ListHeaderComponent={header}
+      ListHeaderComponent={
+        <>
+          {header}
+          <ErrorBox message={hasFailed && 'Your transactions didn’t load.'} onPress={read.load} />
+        </>
+      }
       renderItem={({ item }) => {
         if (item.type === 'transaction') {
           return <WalletTransactionItem cardId={cardId} transactionId={item.value} />;
