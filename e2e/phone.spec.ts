@@ -239,7 +239,7 @@ test('a screen reader moves to the question of the next step', async ({ sandbox,
   await expect.poll(phone.lastRead).toBe('Select Payment Date');
 });
 
-test('a screen reader says that a page didn’t load, but not before it has tried', async ({
+test('a screen reader says that a page didn’t load only once it has tried, and while it is open', async ({
   sandbox,
   start,
 }) => {
@@ -249,14 +249,21 @@ test('a screen reader says that a page didn’t load, but not before it has trie
   await phone.see(/4417/);
   expect(phone.announced).toEqual([]);
   phone.pressBack();
-  sandbox.trouble({ path: '/v5/account/addresses', status: 500 });
+  let isAsked = false;
+  function rewrite() {
+    isAsked = true;
+    return 'not a list';
+  }
+  sandbox.trouble({ path: '/v5/account/addresses', rewrite, overtaken: true });
   await phone.press('Shipping Addresses');
+  await expect.poll(() => isAsked).toBe(true);
+  await phone.press(/^Cart/);
+  sandbox.clearTrouble();
+  await expect.poll(() => phone.errors.splice(0)).not.toEqual([]);
+  expect(phone.announced).toEqual([]);
+  await phone.press('Account');
   await phone.see('Try Again');
-  await expect
-    .poll(() => phone.announced)
-    .toEqual(['Something went wrong, Please try again later']);
-  // The failed request.
-  phone.errors.length = 0;
+  await expect.poll(() => phone.announced).toEqual([expect.stringMatching(/^We couldn’t reach/)]);
 });
 
 test('Android can fill in an address', async ({ sandbox, start }) => {
