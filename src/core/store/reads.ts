@@ -97,7 +97,7 @@ const reads = createSlice({
 
 export const readsReducer = reads.reducer;
 
-const inFlight = (resource?: Resource) =>
+const unresolved = (resource?: Resource) =>
   resource?.running.filter(({ hasNewerData }) => !hasNewerData) ?? [];
 
 /** Whether the store has data of this resource. */
@@ -136,7 +136,7 @@ export function selectReadStatus<Arg>(
   const resource = own(resources, resourceOf(arg));
   const wasAnswered = resource?.isAnswered ?? false;
   const hasFailed = resource?.failed.includes(typePrefix) ?? false;
-  const running = inFlight(resource);
+  const running = unresolved(resource);
   const isInDoubt = running.some((request) => request.isInDoubt);
   return {
     wasAnswered,
@@ -154,7 +154,7 @@ export const selectIsRunning = <Arg>(
   { reads: { resources } }: RootState,
   { resourceOf }: Reading<Arg>,
   arg: Arg,
-): boolean => inFlight(own(resources, resourceOf(arg))).length > 0;
+): boolean => unresolved(own(resources, resourceOf(arg))).length > 0;
 
 /** Whether data that was requested at `startedAt` is older than `since`. */
 export const isOlder = (startedAt = Number.NEGATIVE_INFINITY, since: number): boolean =>
@@ -172,6 +172,6 @@ export function selectIsOutdated<Arg>(
   since: number,
 ): boolean {
   const resource = own(resources, resourceOf(arg));
-  if (!resource || inFlight(resource).length > 0) return false;
+  if (!resource || unresolved(resource).length > 0) return false;
   return isOlder(resource.startedAt, since);
 }
