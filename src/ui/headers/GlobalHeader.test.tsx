@@ -23,7 +23,11 @@ const onGoBackFunction = vi.fn(() => route());
 let header: HeaderProps | undefined = {};
 
 const Plain = () => <Text>Plain</Text>;
-const Page = () => header && <GlobalHeader {...header} />;
+function Page() {
+  // The React Compiler wouldn't notice that a test has changed `header`.
+  'use no memo';
+  return header && <GlobalHeader {...header} />;
+}
 const Modal = () => (
   <Inner.Navigator screenOptions={HeaderOptions}>
     <Inner.Screen component={Page} name="First" />
