@@ -47,7 +47,7 @@ export const accountNewPassword = operation(
     const result = await change<unknown, { canSignIn: boolean }>(tools, {
       what: ['password', email, password],
       send: () => AccountApi.accountNewPassword(form),
-      read: () => AuthApi.canSignIn({ email, password }),
+      read: (options) => AuthApi.canSignIn({ email, password }, options),
       find: ({ canSignIn }) => canSignIn,
       firstPause: SIGN_IN_PAUSE,
       doubt: DOUBT,

@@ -1,4 +1,4 @@
-import { apiUrl, HttpRequestUtility, JSON_BODY } from '@/api/http/request';
+import { apiUrl, HttpRequestUtility, JSON_BODY, type Options } from '@/api/http/request';
 import { answerOf, mobileApi, modelOf } from '@/api/http/service';
 import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
@@ -80,10 +80,10 @@ interface Credentials {
   password: string;
 }
 
-function askForSession({ email, password }: Credentials) {
+function askForSession({ email, password }: Credentials, options?: Options) {
   const headers = { Authorization: basicCredentials(email, password) };
   return modelOf(
-    HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, { headers }),
+    HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, { ...options, headers }),
     AuthStateModel,
   );
 }
@@ -120,22 +120,28 @@ export const AuthApi = {
   },
 
   /** Checks the credentials. The session doesn't change. */
-  async canSignIn(credentials: Credentials): Promise<ServiceResult<{ canSignIn: boolean }>> {
-    const { data, error, status } = await askForSession(credentials);
+  async canSignIn(
+    credentials: Credentials,
+    options?: Options,
+  ): Promise<ServiceResult<{ canSignIn: boolean }>> {
+    const { data, error, status } = await askForSession(credentials, options);
     if (data?.registered) return { data: { canSignIn: true } };
     if (status === HttpStatusCodes.UNAUTHORIZED) return { data: { canSignIn: false } };
-    return { error: error ?? HttpErrorResponseModel() };
+    return { error: error ?? HttpErrorResponseModel(), status };
   },
 
   /**
    * Returns the token for the link that verifies an account. Empty if the credentials don't belong
    * to an unverified account.
    */
-  async getEmailToken(credentials: Credentials): Promise<ServiceResult<{ emailToken: string }>> {
-    const { error, status } = await askForSession(credentials);
+  async getEmailToken(
+    credentials: Credentials,
+    options?: Options,
+  ): Promise<ServiceResult<{ emailToken: string }>> {
+    const { error, status } = await askForSession(credentials, options);
     const { state, unverified } = SignInRefusal(error?.raw?.data);
     const isAnswered = !error || status === HttpStatusCodes.UNAUTHORIZED || state;
-    return isAnswered ? { data: { emailToken: unverified?.emailToken ?? '' } } : { error };
+    return isAnswered ? { data: { emailToken: unverified?.emailToken ?? '' } } : { error, status };
   },
 
   getGoogleAuthenticationUri: () =>

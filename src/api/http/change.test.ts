@@ -1,10 +1,13 @@
+import { AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
 import { accountEditProfile, getAccountInfo } from '@/api/account/operations';
 import { addAddress, deleteAddress, getAddresses, updateAddress } from '@/api/addresses/operations';
 import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
+import { enrollUser } from '@/api/registration/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { selectHasConnectionError } from '@/core/errors/slice';
 import { selectToast } from '@/core/messages/toasts';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
@@ -14,9 +17,12 @@ import { shortenWaits } from '@/testing/shortWaits';
 import { testStore } from '@/testing/store';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
 import { change } from './change';
+import { httpClient } from './client';
+import { setupInterceptors } from './interceptors';
 
 shortenWaits();
 const sandbox = testSandbox();
+setupInterceptors({ dispatch });
 
 beforeEach(async () => {
   testStore({ stores: () => ({ selectedStoreId: '' }) });
@@ -77,6 +83,33 @@ test('says when it can’t tell whether the password has changed, and finds out 
   // The server now refuses the old password, because the first attempt had changed it.
   expect((await dispatch(accountNewPassword(newPassword))).type).toMatch(/fulfilled$/);
 });
+
+const signUp = {
+  firstName: 'Ira',
+  lastName: 'Inlet',
+  email: 'ira@quorvel.example',
+  password: PASSWORD,
+  optin: false,
+};
+
+test.each([
+  ['password', () => dispatch(accountNewPassword(newPassword))],
+  ['enroll', () => dispatch(enrollUser({ payload: signUp }))],
+])(
+  'shows no timeout alert if the sign-in that checks a change times out: %s',
+  async (path, make) => {
+    sandbox().trouble({ path: `/v5/account/${path}`, drop: 'request' });
+    const interceptor = httpClient.interceptors.request.use((request) => {
+      if (!request.url?.endsWith('/auth/login')) return request;
+      const timeout = new AxiosError('Timeout', AxiosError.ECONNABORTED, request);
+      return { ...request, adapter: () => Promise.reject(timeout) };
+    });
+    make();
+    await vi.waitFor(() => expect(selectToast(getState())?.icon).toBe('info'));
+    httpClient.interceptors.request.eject(interceptor);
+    expect(selectHasConnectionError(getState())).toBe(false);
+  },
+);
 
 test('doesn’t look for a change in the next shopper’s data', async () => {
   const refused = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };

@@ -34,7 +34,7 @@ const enroll = (form: Registration, tools: OperationTools) =>
   change(tools, {
     what: ['sign up', form.email, form.password],
     send: () => RegistrationApi.enrollUser(form),
-    read: () => AuthApi.getEmailToken(form),
+    read: (options) => AuthApi.getEmailToken(form, options),
     find: ({ emailToken }) => emailToken !== '' && { emailToken },
     firstPause: SIGN_IN_PAUSE,
   });
