@@ -164,13 +164,8 @@ async function checkResult<Data, Held>(
   const isClear = isSuccess(result) && (result.data || !wasSent);
   if (attempt.hasLeft() || isClear || (isRefused && !mayHaveWorked)) return result;
 
-  let seen = await look(details, attempt);
   const wasCutOff = error && !status && !error.hasTimedOut;
-  if (wasCutOff && seen.now && !seen.found && !details.firstPause) {
-    // The server may not have finished yet.
-    await sleep(TIME_TO_FINISH);
-    seen = await look(details, attempt);
-  }
+  const seen = await (wasCutOff ? lookTwice : look)(details, attempt);
   if (seen.found) return seen.found;
   if (isSuccess(result)) return result;
   if (isObsolete(attempt)) return tools.handOver();
@@ -217,6 +212,15 @@ async function keepLooking<Data, Held>(
     if (seen.found || rest <= 0 || isObsolete(attempt)) return seen;
     await sleep(Math.min(pause, rest));
   }
+}
+
+/** Looks after the connection broke, and again when the server has had time to finish. */
+async function lookTwice<Data, Held>(details: Change<Data, Held>, attempt: Attempt) {
+  // If the app mustn't look often, it only looks the second time.
+  const first = details.firstPause ? undefined : await look(details, attempt);
+  if (first && (first.found || !first.now)) return first;
+  await sleep(TIME_TO_FINISH);
+  return look(details, attempt);
 }
 
 /** Reads what the server holds now. `found` is the result of the change, if the server has made it. */

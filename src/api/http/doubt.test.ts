@@ -6,6 +6,7 @@ import { type Change, change } from './change';
 const SECOND = 1_000;
 const MINUTE = 60 * SECOND;
 const TIMEOUT = { error: HttpErrorResponseModel({ hasTimedOut: true }) };
+const BREAK = { error: HttpErrorResponseModel() };
 const REFUSAL = { status: 404, error: HttpErrorResponseModel({ status: 404 }) };
 
 /** What the server holds. */
@@ -135,3 +136,16 @@ test('a doubt ends after two minutes, even if the clock is set back', async () =
   await pass(3 * MINUTE);
   expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ error: expect.anything() }));
 });
+
+test.each([undefined, 30 * SECOND])(
+  'finds a change that the server makes a second after the connection broke, with a pause of %s',
+  async (firstPause) => {
+    const { result } = setVolume(1, BREAK, newTools(), { value: 1, firstPause });
+    setTimeout(() => {
+      volume = 1;
+    }, SECOND);
+    await pass(5 * SECOND);
+    expect(await result).toMatchObject({ data: 1 });
+    if (firstPause) expect(reads).toBe(1);
+  },
+);
