@@ -12,8 +12,11 @@ export interface Attempt {
   value: number | undefined;
   /** What the server held before the change, as far as the app knows. */
   before: unknown;
-  /** In epoch milliseconds. 0 if it wasn't sent yet. */
-  sentAt: number;
+  /**
+   * Until when the server may carry out each request that is still open, in epoch milliseconds.
+   * Includes the requests of the attempts that this one repeats.
+   */
+  openUntil: number[];
   /** Whether the server has made the change. */
   isMade: (now: unknown, before: unknown) => boolean;
   handOver: OperationTools['handOver'];
@@ -23,16 +26,14 @@ export interface Attempt {
   isRepeated?: boolean;
   /** Another attempt reports the outcome. */
   isReplaced?: boolean;
-  /** Its outcome is known. */
-  isSettled?: boolean;
-  /** Earlier attempts at the same change that the server may still make. */
-  earlier: Attempt[];
+  /** The attempt before this one. */
+  former?: Attempt;
 }
 
 /** The attempts whose outcome isn't known, by the name of the change. The next attempt looks first. */
 const inDoubt = new Map<number, Attempt>();
 
-/** The last attempt at each change, by its name. */
+/** The last attempt at each change that hasn't failed, by its name. */
 const newest = new Map<number, Attempt>();
 
 /** Whether the shopper who made these attempts has left. */
@@ -45,7 +46,7 @@ function forgetLastShopper(): void {
   newest.clear();
 }
 
-/** Whether it is the last attempt at its change, and the shopper is still the same. */
+/** Whether no later attempt at the same change counts, and the shopper is still the same. */
 export const isNewest = (attempt: Attempt): boolean =>
   !attempt.hasLeft() && newest.get(attempt.name) === attempt;
 
@@ -58,18 +59,32 @@ export const isObsolete = (attempt: Attempt): boolean =>
   attempt.isReplaced === true ||
   (attempt.value !== undefined && !isNewest(attempt));
 
-/** Call this when no other attempt can interfere any more. */
-export const forget = (attempt: Attempt): boolean => newest.delete(attempt.name);
-
-/** When the server can no longer make the change, in epoch milliseconds. */
-export function endOfDoubt(attempt: Attempt): number {
-  // The phone's clock may have been set back.
-  attempt.sentAt = Math.min(attempt.sentAt, Date.now());
-  return attempt.sentAt + MAX_DOUBT;
+/** Whether the server may still make the change. */
+export function mayStillBeMade(attempt: Attempt): boolean {
+  const now = Date.now();
+  attempt.openUntil = attempt.openUntil
+    // The phone's clock may have been set back.
+    .map((end) => Math.min(end, now + MAX_DOUBT))
+    .filter((end) => end > now);
+  return attempt.openUntil.length > 0;
 }
 
-export const mayStillBeMade = (attempt: Attempt): boolean =>
-  !attempt.isSettled && Date.now() < endOfDoubt(attempt);
+/** This attempt and earlier ones at the same change, if the server may still make them. */
+export const stillOpen = (attempt: Attempt): Attempt[] =>
+  [attempt, ...(attempt.former ? stillOpen(attempt.former) : [])].filter(mayStillBeMade);
+
+/** Forgets an attempt that has succeeded, unless the server may still make an earlier one. */
+export function forget(attempt: Attempt): void {
+  if (isNewest(attempt) && stillOpen(attempt).length === 0) newest.delete(attempt.name);
+}
+
+/** The choice before a failed attempt counts again. */
+export function withdraw(attempt: Attempt): void {
+  const { name, former } = attempt;
+  if (!isNewest(attempt) || mayStillBeMade(attempt)) return;
+  if (former) newest.set(name, former);
+  else newest.delete(name);
+}
 
 function replace(attempt: Attempt): void {
   attempt.isReplaced = true;
@@ -89,7 +104,7 @@ export const endDoubt = (attempt: Attempt): boolean => inDoubt.delete(attempt.na
  * Starts an attempt, and ends the last one if it is in doubt. If the shopper is repeating that one,
  * the new attempt continues it, so it counts as sent.
  */
-export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'earlier'>): Attempt {
+export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'former'>): Attempt {
   const { name, value, before, isMade, handOver } = details;
   forgetLastShopper();
   const last = inDoubt.get(name);
@@ -99,12 +114,16 @@ export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'earlier'>): Att
   // If the shopper has seen the result of the last attempt, this is another change.
   const isRepeated = last && last.value === value && !(before && isMade(before, last.before));
 
-  const former = newest.get(name);
   const attempt = {
     ...details,
-    ...(isRepeated && { isRepeated, before: last.before, sentAt: last.sentAt }),
+    // The requests now belong to this attempt.
+    ...(isRepeated && {
+      isRepeated,
+      before: last.before,
+      openUntil: last.openUntil.splice(0),
+    }),
     hasLeft: watchShopper(),
-    earlier: former ? [...former.earlier, former].filter(mayStillBeMade) : [],
+    former: newest.get(name),
   };
   newest.set(name, attempt);
   return attempt;

@@ -1,5 +1,5 @@
 import { UIMessages } from '@/core/constants/messages';
-import { NO_MESSAGE } from '@/core/errors/reason';
+import { NO_MESSAGE, reasonOf } from '@/core/errors/reason';
 import {
   errorWithMessage,
   HttpErrorResponseModel,
@@ -12,7 +12,6 @@ import { StringUtility } from '@/core/text/StringUtility';
 import {
   type Attempt,
   endDoubt,
-  endOfDoubt,
   forget,
   isNewest,
   isObsolete,
@@ -20,6 +19,8 @@ import {
   MAX_DOUBT,
   mayStillBeMade,
   startAttempt,
+  stillOpen,
+  withdraw,
 } from './attempts';
 import type { Options } from './request';
 import { HttpStatusCodes, isRefusal } from './status';
@@ -100,25 +101,25 @@ const failureOf = (error = HttpErrorResponseModel({ message: NO_MESSAGE })) => (
  * have broken, or the server may be slow.
  *
  * Looks at once whether the server has made the change. If it may still do so, `tellDoubt` tells the
- * shopper, and the app keeps looking for two minutes. If the shopper tries again meanwhile, the new
- * attempt replaces this one: it looks first, and only sends what is missing.
+ * shopper, and the app keeps looking until the outcome is known. If the shopper tries again meanwhile,
+ * the new attempt replaces this one: it looks first, and only sends what is missing.
  */
 export async function change<Data, Held = Data>(
   tools: Tools,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const { what, value, find, shown, sentAt = 0 } = details;
+  const { what, value, find, shown, sentAt } = details;
   const attempt = startAttempt({
     name: hashOf(what),
     value: value === undefined ? undefined : hashOf(value),
     before: shown?.(),
-    sentAt,
+    openUntil: sentAt ? [sentAt + MAX_DOUBT] : [],
     isMade: (now, before) => Boolean(find(now as Held, before as Held)),
     handOver: tools.handOver,
   });
   const result = await makeChange(tools, details, attempt);
-  attempt.isSettled = true;
-  if (!result.error) keepValue(details, attempt);
+  if (result.error) withdraw(attempt);
+  else keepValue(details, attempt);
   return result;
 }
 
@@ -127,8 +128,8 @@ async function makeChange<Data, Held>(
   details: Change<Data, Held>,
   attempt: Attempt,
 ): Promise<ServiceResult<Data>> {
-  const { send, read, shown, isShared, isCostly } = details;
-  const wasSent = attempt.sentAt > 0;
+  const { send, read, shown, isShared, isCostly, sentAt } = details;
+  const wasSent = attempt.isRepeated || sentAt !== undefined;
   let now: Held | undefined;
   if (wasSent) {
     // A change that adds something would be made twice if it were sent too early.
@@ -145,9 +146,16 @@ async function makeChange<Data, Held>(
     attempt.before = data;
   }
   if (isObsolete(attempt)) return tools.handOver();
-  attempt.sentAt = Date.now();
-  const result = await send(now, attempt.before as Held | undefined);
+  const result = await sendFor(attempt, () => send(now, attempt.before as Held | undefined));
   return checkResult(tools, details, attempt, { result, wasSent });
+}
+
+/** Sends a request. Only if it times out, the server may still carry it out. */
+async function sendFor<Data>(attempt: Attempt, send: () => Promise<ServiceResult<Data>>) {
+  attempt.openUntil.push(Date.now() + MAX_DOUBT);
+  const result = await send();
+  if (!result.error?.hasTimedOut) attempt.openUntil.pop();
+  return result;
 }
 
 /** Finds out what became of the change, unless the response is clear. */
@@ -171,10 +179,11 @@ async function checkResult<Data, Held>(
   if (isObsolete(attempt)) return tools.handOver();
   // A response without an error has no reason either. Then the page has its own words.
   const failure = { ...result, ...failureOf(error ?? HttpErrorResponseModel()) };
-  // The server may still make the change of the last attempt.
-  if (wasSent && isRefused) keepInDoubt(attempt);
-  const mayStillCome = !isRefused && (!seen.now || failure.error.hasTimedOut);
-  return mayStillCome ? stayInDoubt(tools, details, attempt, failure) : failure;
+  if (seen.now && !mayStillBeMade(attempt)) return failure;
+  if (!isRefused) return stayInDoubt(tools, details, attempt, failure);
+  // The shopper has to read the reason, although the server may still make the last attempt.
+  keepInDoubt(attempt);
+  return failure;
 }
 
 /** Tells the shopper that the outcome isn't known yet, and looks until it is. */
@@ -189,28 +198,38 @@ async function stayInDoubt<Data, Held>(
   keepInDoubt(attempt);
   tools.tellDoubt(doubt);
   await sleep(firstPause);
-  const { found, now } = await keepLooking(details, attempt);
+  const seen = await keepLooking(details, attempt);
   if (isObsolete(attempt)) return tools.handOver();
-  if (!found && !now) return failureOf(errorWithMessage(doubt, { hasTimedOut: true }));
+  if (!seen.now) {
+    // The server refuses to say. What was changed may no longer exist.
+    const { error, status } = seen;
+    const reason = details.doubt ?? reasonOf(error);
+    return { ...failureOf(errorWithMessage(reason, { status, hasTimedOut: true })), status };
+  }
   endDoubt(attempt);
-  if (found) return found;
+  if (seen.found) return seen.found;
   // The server hasn't made the change, and it no longer will.
   const error = failure.error && { ...failure.error, hasTimedOut: false };
   return { ...failure, ...failureOf(error) };
 }
 
-/** Looks until the change is found, or until the server can no longer make it. */
+/**
+ * Looks until the change is found, or until the server can no longer make it. This takes longer if the
+ * server can't be reached, or if the app is in the background, where timers stop.
+ */
 async function keepLooking<Data, Held>(
   details: Change<Data, Held>,
   attempt: Attempt,
-  patience = MAX_DOUBT,
+  patience = Number.POSITIVE_INFINITY,
 ) {
-  const end = Date.now() + patience;
+  const start = Date.now();
   for (let pause = details.firstPause ?? FIRST_PAUSE; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
     const seen = await look(details, attempt);
-    const rest = Math.min(end, endOfDoubt(attempt)) - Date.now();
-    if (seen.found || rest <= 0 || isObsolete(attempt)) return seen;
-    await sleep(Math.min(pause, rest));
+    const time = Date.now() - start;
+    // The server may refuse the read only for a while, or because the data no longer exists.
+    const isOver = seen.now ? !mayStillBeMade(attempt) : seen.isAnswered && time >= MAX_DOUBT;
+    if (seen.found || isOver || time >= patience || isObsolete(attempt)) return seen;
+    await sleep(Math.min(pause, patience - time));
   }
 }
 
@@ -225,10 +244,12 @@ async function lookTwice<Data, Held>(details: Change<Data, Held>, attempt: Attem
 
 /** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
 async function look<Data, Held>({ read, find }: Change<Data, Held>, attempt: Attempt) {
-  const { data: now, error, asOf } = await withRetries(() => read(QUIETLY));
+  const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY));
   // The next shopper's data says nothing about this change.
   const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
-  return { now, error, found: data ? { data, asOf } : undefined };
+  if (data) attempt.openUntil.shift();
+  const isAnswered = !error || isRefusal(status);
+  return { now, error, status, isAnswered, found: data ? { data, asOf } : undefined };
 }
 
 /**
@@ -239,15 +260,21 @@ async function keepValue<Data, Held>(
   { value, send, read, find }: Change<Data, Held>,
   attempt: Attempt,
 ): Promise<void> {
-  const isRival = (one: Attempt) => one.value !== attempt.value && mayStillBeMade(one);
-  let rivals = value === undefined ? [] : attempt.earlier.filter(isRival);
-  for (let pause = 1_000; rivals.length > 0; pause = Math.min(2 * pause, MAX_PAUSE)) {
+  const findRivals = () => stillOpen(attempt).filter((one) => one.value !== attempt.value);
+  let rivals = value === undefined ? [] : findRivals();
+  for (let pause = FIRST_PAUSE; rivals.length > 0; pause = Math.min(2 * pause, MAX_PAUSE)) {
     await sleep(pause);
-    const { data: now } = await read(QUIETLY);
-    if (!isNewest(attempt)) return;
-    const winner = now && !find(now) && rivals.find((one) => one.isMade(now, one.before));
-    if (winner && !(await send()).error) winner.isSettled = true;
-    rivals = rivals.filter(isRival);
+    // Wait for a newer choice, because it may fail.
+    let result: ServiceResult<unknown> = isNewest(attempt) ? await read(QUIETLY) : {};
+    const now = result.data as Held | undefined;
+    const isLost = now && isNewest(attempt) && !find(now);
+    const winner = isLost && rivals.find((one) => one.isMade(now, one.before));
+    if (winner) {
+      result = await sendFor(attempt, send);
+      if (!result.error) winner.openUntil.shift();
+    }
+    // Without a connection, it isn't known whether a rival has won meanwhile.
+    if (!result.error || isRefusal(result.status)) rivals = findRivals();
   }
-  if (isNewest(attempt)) forget(attempt);
+  forget(attempt);
 }

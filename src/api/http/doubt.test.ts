@@ -6,29 +6,34 @@ import { type Change, change } from './change';
 const SECOND = 1_000;
 const MINUTE = 60 * SECOND;
 const TIMEOUT = { error: HttpErrorResponseModel({ hasTimedOut: true }) };
-const BREAK = { error: HttpErrorResponseModel() };
 const REFUSAL = { status: 404, error: HttpErrorResponseModel({ status: 404 }) };
+const OVERLOAD = { status: 503, error: HttpErrorResponseModel({ status: 503 }) };
+const BREAK = { error: HttpErrorResponseModel() };
 
 /** What the server holds. */
 let volume = 0;
 let reads = 0;
+let isOnline = true;
 
 beforeEach(() => {
   vi.useFakeTimers();
   changeShopper();
   volume = 0;
   reads = 0;
+  isOnline = true;
 });
 afterEach(() => vi.useRealTimers());
 
 const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
+/** As on a phone while the app is in the background. */
+const stopTimersFor = (time: number) => vi.setSystemTime(Date.now() + time);
 const newTools = () => ({
   tellDoubt: vi.fn(),
   handOver: vi.fn(() => new Promise<never>(() => {})),
 });
 const read = async () => {
   reads += 1;
-  return { data: { volume } };
+  return isOnline ? { data: { volume } } : BREAK;
 };
 
 /** Sets the volume. By default, the server does so at once. */
@@ -48,16 +53,46 @@ function setVolume(
   return { result, send, tools };
 }
 
-test('the last of several choices wins, even if the server makes the first one later', async () => {
+test.each([
+  [2, 3],
+  // The shopper has repeated the first choice before making another one.
+  [1, 2],
+])(
+  'the last of several choices wins, even if the server makes the first one later: 1, %i, %i',
+  async (second, last) => {
+    setVolume(1, TIMEOUT);
+    await pass(5 * SECOND);
+    await setVolume(second).result;
+    await pass(5 * SECOND);
+    await setVolume(last).result;
+    await pass(20 * SECOND);
+    volume = 1;
+    await pass(MINUTE);
+    expect(volume).toBe(last);
+  },
+);
+
+test('a choice also wins over an earlier one after the next choice has failed', async () => {
   setVolume(1, TIMEOUT);
   await pass(5 * SECOND);
   await setVolume(2).result;
-  await pass(5 * SECOND);
-  await setVolume(3).result;
-  await pass(20 * SECOND);
+  expect(await setVolume(3, OVERLOAD).result).toMatchObject(OVERLOAD);
   volume = 1;
   await pass(MINUTE);
-  expect(volume).toBe(3);
+  expect(volume).toBe(2);
+});
+
+test('a choice also wins over one that the server made while the app was in the background', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  await setVolume(2).result;
+  stopTimersFor(5 * MINUTE);
+  volume = 1;
+  isOnline = false;
+  await pass(MINUTE);
+  isOnline = true;
+  await pass(MINUTE);
+  expect(volume).toBe(2);
 });
 
 test('doesn’t undo what another phone has chosen since', async () => {
@@ -137,6 +172,20 @@ test('a doubt ends after two minutes, even if the clock is set back', async () =
   expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ error: expect.anything() }));
 });
 
+test.each([
+  ['a server error', OVERLOAD],
+  ['a broken connection', BREAK],
+])('%s doesn’t end the doubt about an earlier attempt', async (_, answer) => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  const { result, tools } = setVolume(1, answer);
+  await pass(20 * SECOND);
+  expect(tools.tellDoubt).toHaveBeenCalledOnce();
+  volume = 1;
+  await pass(MINUTE);
+  expect(await result).toMatchObject({ data: 1 });
+});
+
 test.each([undefined, 30 * SECOND])(
   'finds a change that the server makes a second after the connection broke, with a pause of %s',
   async (firstPause) => {
@@ -149,3 +198,37 @@ test.each([undefined, 30 * SECOND])(
     if (firstPause) expect(reads).toBe(1);
   },
 );
+
+test('reports soon after an outage that a change hasn’t been made', async () => {
+  isOnline = false;
+  const { result, tools } = setVolume(1, BREAK);
+  const hasEnded = vi.fn();
+  result.then(hasEnded);
+  await pass(10 * SECOND);
+  expect(tools.tellDoubt).toHaveBeenCalledOnce();
+  isOnline = true;
+  await pass(20 * SECOND);
+  expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ error: expect.anything() }));
+});
+
+test('keeps looking after minutes in the background, until the server can be reached', async () => {
+  const { result } = setVolume(1, TIMEOUT);
+  const hasEnded = vi.fn();
+  result.then(hasEnded);
+  await pass(5 * SECOND);
+  stopTimersFor(5 * MINUTE);
+  isOnline = false;
+  await pass(MINUTE);
+  expect(hasEnded).not.toHaveBeenCalled();
+  volume = 1;
+  isOnline = true;
+  await pass(MINUTE);
+  expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ data: 1 }));
+});
+
+test('stops looking after two minutes if what was changed no longer exists', async () => {
+  const readGone = vi.fn(async () => REFUSAL);
+  const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readGone });
+  await pass(3 * MINUTE);
+  expect(await result).toMatchObject({ status: 404, error: { status: 404 } });
+});

@@ -6,7 +6,6 @@ import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { restoreUnfinished } from '@/api/session/unfinished';
 import { UIMessages } from '@/core/constants/messages';
-import { doubtIn } from '@/core/errors/reason';
 import { selectToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
 import { selectReadStatus } from '@/core/store/reads';
@@ -137,11 +136,11 @@ test('recognizes a payment that the bank has moved to another day', async () => 
   expect(made.effectiveDate).toBe('2099-01-17');
 });
 
-/** Counts the payments that the app sends from now on. */
-function countPayments() {
+/** Counts the payments that the app sends from now on, or how often it reads them. */
+function countPayments(method = 'post') {
   const count = vi.fn();
   httpClient.interceptors.request.use((request) => {
-    if (request.method === 'post' && request.url?.endsWith(PATH)) count();
+    if (request.method === method && request.url?.endsWith(PATH)) count();
     return request;
   });
   return count;
@@ -196,11 +195,13 @@ test('doesn’t call a payment failed if the bank can’t be read for two minute
   sandbox().trouble({ path: PATH, method: 'POST', status: 504 });
   sandbox().trouble({ path: PATH, method: 'GET', status: 503, times: 99 });
   const onError = vi.fn();
-  const paid = dispatch(makePayment({ payload: payment, onError }));
+  dispatch(makePayment({ payload: payment, onError }));
   await isInDoubt();
   vi.setSystemTime(Date.now() + 121_000);
-  await paid;
-  expect(doubtIn(onError.mock.lastCall?.[0])).toContain('could not confirm');
+  const read = countPayments('get');
+  // Each look makes four attempts.
+  await vi.waitFor(() => expect(read.mock.calls.length).toBeGreaterThan(8));
+  expect(onError).not.toHaveBeenCalled();
   sandbox().clearTrouble();
   await dispatch(makePayment({ payload: payment })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
