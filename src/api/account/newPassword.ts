@@ -1,4 +1,4 @@
-import { AuthApi, SIGN_IN_PAUSE } from '@/api/auth/api';
+import { AuthApi } from '@/api/auth/api';
 import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { Keychain } from '@/api/session/Keychain';
@@ -49,7 +49,7 @@ export const accountNewPassword = operation(
       send: () => AccountApi.accountNewPassword(form),
       read: (options) => AuthApi.canSignIn({ email, password }, options),
       find: ({ canSignIn }) => canSignIn,
-      firstPause: SIGN_IN_PAUSE,
+      looksRarely: true,
       doubt: DOUBT,
     });
     if (result.error) {

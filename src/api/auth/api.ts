@@ -88,12 +88,6 @@ function askForSession({ email, password }: Credentials, options?: Options) {
   );
 }
 
-/**
- * In milliseconds, between two attempts to sign in that only check whether a change was made. Too
- * many of them lock the account.
- */
-export const SIGN_IN_PAUSE = 30_000;
-
 export const AuthApi = {
   authGuestCustomer: () => storeIfCurrent(openGuestSession),
 

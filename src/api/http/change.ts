@@ -26,6 +26,10 @@ import type { Options } from './request';
 import { HttpStatusCodes, isRefusal } from './status';
 import { withRetries } from './withRetries';
 
+/**
+ * Most changes only need `what`, `send`, `read` and `find`, with a `value` if they replace one, or
+ * `shown` if they add something.
+ */
 export interface Change<Data, Held = Data> {
   /**
    * Names the change. Attempts with the same name and `value` are attempts at the same change. Only
@@ -39,36 +43,33 @@ export interface Change<Data, Held = Data> {
   value?: unknown;
   /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
   send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
-  /** Reads what the server holds. Pass the options on to the request, so that it runs in the background. */
+  /** Reads what the server holds. Pass on the options, so that the request runs in the background. */
   read: (options?: Options) => Promise<ServiceResult<Held>>;
   /** Returns the result of the change, if the server has made it. */
   find: (now: Held, before?: Held) => Data | false | undefined;
   /**
-   * Returns the data that the shopper sees, which becomes `before`. Required if the change adds something, because it
-   * would be made twice if it were sent twice.
+   * Returns the data that the shopper sees, which becomes `before`. Required if the change adds
+   * something, because it would be made twice if it were sent twice.
    */
   shown?: () => Held | undefined;
-  /** Other people change the same, so `before` is read from the server. */
-  isShared?: boolean;
-  /** The change isn't sent again while an earlier attempt may still succeed. */
-  isCostly?: boolean;
+  /** Reads `before` from the server, because other people change the same data. */
+  readsFirst?: boolean;
+  /** Doesn't send the change again while an earlier attempt may still succeed. */
+  waitsForLast?: boolean;
   /**
    * The server refuses a second one. Phones repeat a request by themselves if the connection breaks,
    * so a refusal can mean that the change was made. By default, only "not found" can mean that.
    */
   isUnique?: boolean;
-  /** When an attempt was sent that the app no longer remembers, in epoch milliseconds. */
+  /** When the last run of the app sent the change, in epoch milliseconds. */
   sentAt?: number;
-  /**
-   * In milliseconds, between the first two looks. Each further pause is twice as long. Set it if the
-   * app mustn't look often.
-   */
-  firstPause?: number;
+  /** Reads less often, because `read` signs in, and too many attempts lock the account. */
+  looksRarely?: boolean;
   /** Tells the shopper that the outcome isn't known yet. */
   doubt?: string;
 }
 
-/** In milliseconds, between the first two looks. */
+/** In milliseconds, between the first two looks. Each further pause is twice as long. */
 const FIRST_PAUSE = 1_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
@@ -82,6 +83,9 @@ const MAX_PAUSE = 30_000;
  */
 const QUIETLY: Options = { inBackground: true, timeout: 10_000 };
 
+const firstPauseOf = ({ looksRarely }: Pick<Change<unknown>, 'looksRarely'>) =>
+  looksRarely ? MAX_PAUSE : FIRST_PAUSE;
+
 type Tools = Pick<OperationTools, 'tellDoubt' | 'handOver'>;
 
 const hashOf = (value: unknown) => StringUtility.hashCode(JSON.stringify(value));
@@ -90,7 +94,7 @@ const hashOf = (value: unknown) => StringUtility.hashCode(JSON.stringify(value))
 const isSuccess = ({ data, error, status }: ServiceResult) =>
   !error && (Boolean(data) || status === HttpStatusCodes.NOT_MODIFIED);
 
-/** However recent the stored data is, a failure is news. */
+/** A failure is reported even if newer data has arrived. */
 const failureOf = (error = HttpErrorResponseModel({ message: NO_MESSAGE })) => ({
   error,
   asOf: nextMoment(),
@@ -123,23 +127,24 @@ export async function change<Data, Held = Data>(
   return result;
 }
 
+/** Sends the change, unless an earlier attempt has made it or may still make it. */
 async function makeChange<Data, Held>(
   tools: Tools,
   details: Change<Data, Held>,
   attempt: Attempt,
 ): Promise<ServiceResult<Data>> {
-  const { send, read, shown, isShared, isCostly, sentAt } = details;
+  const { send, read, shown, readsFirst, waitsForLast, sentAt } = details;
   const wasSent = attempt.isRepeated || sentAt !== undefined;
   let now: Held | undefined;
   if (wasSent) {
     // A change that adds something would be made twice if it were sent too early.
-    const isRisky = shown || (isCostly && attempt.isRepeated);
+    const isRisky = shown || (waitsForLast && attempt.isRepeated);
     const seen = await keepLooking(details, attempt, isRisky ? PATIENCE : 0);
     if (seen.found) return seen.found;
-    const mustWait = !seen.now || (isCostly && mayStillBeMade(attempt));
+    const mustWait = !seen.now || (waitsForLast && mayStillBeMade(attempt));
     if (mustWait) return stayInDoubt(tools, details, attempt, { error: seen.error });
     now = seen.now;
-  } else if (isShared) {
+  } else if (readsFirst) {
     const { data = attempt.before, error, status } = await read();
     // Without it, the result couldn't be told from what was there before.
     if (error && !data) return { ...failureOf(error), status };
@@ -194,10 +199,10 @@ async function stayInDoubt<Data, Held>(
   failure: ServiceResult<Data>,
 ): Promise<ServiceResult<Data>> {
   if (isObsolete(attempt)) return tools.handOver();
-  const { firstPause = FIRST_PAUSE, doubt = UIMessages.IN_DOUBT } = details;
+  const { doubt = UIMessages.IN_DOUBT } = details;
   keepInDoubt(attempt);
   tools.tellDoubt(doubt);
-  await sleep(firstPause);
+  await sleep(firstPauseOf(details));
   const seen = await keepLooking(details, attempt);
   if (isObsolete(attempt)) return tools.handOver();
   if (!seen.now) {
@@ -223,7 +228,7 @@ async function keepLooking<Data, Held>(
   patience = Number.POSITIVE_INFINITY,
 ) {
   const start = Date.now();
-  for (let pause = details.firstPause ?? FIRST_PAUSE; ; pause = Math.min(2 * pause, MAX_PAUSE)) {
+  for (let pause = firstPauseOf(details); ; pause = Math.min(2 * pause, MAX_PAUSE)) {
     const seen = await look(details, attempt);
     const time = Date.now() - start;
     // The server may refuse the read only for a while, or because the data no longer exists.
@@ -235,8 +240,7 @@ async function keepLooking<Data, Held>(
 
 /** Looks after the connection broke, and again when the server has had time to finish. */
 async function lookTwice<Data, Held>(details: Change<Data, Held>, attempt: Attempt) {
-  // If the app mustn't look often, it only looks the second time.
-  const first = details.firstPause ? undefined : await look(details, attempt);
+  const first = details.looksRarely ? undefined : await look(details, attempt);
   if (first && (first.found || !first.now)) return first;
   await sleep(TIME_TO_FINISH);
   return look(details, attempt);

@@ -186,16 +186,16 @@ test.each([
   expect(await result).toMatchObject({ data: 1 });
 });
 
-test.each([undefined, 30 * SECOND])(
-  'finds a change that the server makes a second after the connection broke, with a pause of %s',
-  async (firstPause) => {
-    const { result } = setVolume(1, BREAK, newTools(), { value: 1, firstPause });
+test.each([false, true])(
+  'finds a change that the server makes a second after the connection broke, even if it looks rarely: %s',
+  async (looksRarely) => {
+    const { result } = setVolume(1, BREAK, newTools(), { value: 1, looksRarely });
     setTimeout(() => {
       volume = 1;
     }, SECOND);
     await pass(5 * SECOND);
     expect(await result).toMatchObject({ data: 1 });
-    if (firstPause) expect(reads).toBe(1);
+    if (looksRarely) expect(reads).toBe(1);
   },
 );
 

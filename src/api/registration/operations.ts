@@ -1,5 +1,5 @@
 import { setVerificationMessage } from '@/api/account/actions';
-import { AuthApi, SIGN_IN_PAUSE } from '@/api/auth/api';
+import { AuthApi } from '@/api/auth/api';
 import { signUpCompleteEvent, signUpErrorEvent } from '@/api/auth/events';
 import { mailVerificationLink } from '@/api/auth/signInRefusal';
 import { change } from '@/api/http/change';
@@ -36,7 +36,7 @@ const enroll = (form: Registration, tools: OperationTools) =>
     send: () => RegistrationApi.enrollUser(form),
     read: (options) => AuthApi.getEmailToken(form, options),
     find: ({ emailToken }) => emailToken !== '' && { emailToken },
-    firstPause: SIGN_IN_PAUSE,
+    looksRarely: true,
   });
 
 /** Signs the shopper up. They can sign in after opening the link in the email. */

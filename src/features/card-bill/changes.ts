@@ -71,8 +71,8 @@ export async function saveAccount(form: BankAccountForm, tools: OperationTools) 
         ({ fundingAccountIdentifier: id }) => !others.includes(id) && !addedIds.has(id),
       );
     },
-    isShared: true,
-    isCostly: true,
+    readsFirst: true,
+    waitsForLast: true,
   });
   if (result.data) addedIds.add(result.data.fundingAccountIdentifier);
   return result;

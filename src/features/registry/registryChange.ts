@@ -62,9 +62,9 @@ export const registryChange = <Payload extends { registryId: string; itemId?: st
         send: () => send(payload),
         read: (options) => RegistryApi.getRegistryById(registryId, options),
         shown: () => own(tools.getState().registry.registries, registryId),
-        isShared: addsUp,
+        readsFirst: addsUp,
         find: (now, before) => isMade(now, payload, before) && now,
-        isCostly: isHidden,
+        waitsForLast: isHidden,
       });
       if (tools.hasLeft()) return result;
       if (result.error) {

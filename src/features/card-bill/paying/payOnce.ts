@@ -58,7 +58,7 @@ export async function payOnce(
     read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
     // The bank accepts only one payment at a time, so any that is scheduled settles the outcome.
     find: ([scheduled]) => scheduled,
-    isCostly: true,
+    waitsForLast: true,
     isUnique: true,
     sentAt: note?.startedAt,
     doubt: PAYMENT_IN_DOUBT,

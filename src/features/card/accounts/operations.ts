@@ -133,8 +133,8 @@ export const addAuthorizedUser = operation(
           : CardAccountsApi.addAuthorizedUser(payload),
       read: (options) => CardAccountsApi.getCardAuthorizedUsers(cardId, options),
       find: (present) => hasUser(present, authorizedUser) && present,
-      isShared: true,
-      isCostly: true,
+      readsFirst: true,
+      waitsForLast: true,
     });
     if (result.error) {
       notify(onError);
