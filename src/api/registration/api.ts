@@ -20,24 +20,36 @@ export interface Registration {
   birthDay?: string | number;
 }
 
+/**
+ * The fields with their names in the mobile API. The compiler requires all of them, because a missing
+ * one wouldn't be sent.
+ */
+const SENT_NAMES: Record<keyof Registration, string> = {
+  firstName: 'firstName',
+  lastName: 'lastName',
+  email: 'email',
+  password: 'password',
+  optin: 'addToEmailList',
+  address1: 'address1',
+  address2: 'address2',
+  city: 'city',
+  state: 'stateCode',
+  postalCode: 'zip',
+  phoneNumber: 'phone',
+  birthMonth: 'birthdayMonth',
+  birthDay: 'birthdayDay',
+};
+const FIELDS = Object.keys(SENT_NAMES) as (keyof Registration)[];
+
 const toNumber = (digits?: string | number) => (digits ? Number(digits) : undefined);
 
 /** Empty fields aren't sent. */
-const bodyOf = (form: Registration) => ({
-  firstName: form.firstName,
-  lastName: form.lastName,
-  email: form.email,
-  password: form.password,
-  addToEmailList: form.optin,
-  address1: form.address1 || undefined,
-  address2: form.address2 || undefined,
-  city: form.city || undefined,
-  stateCode: form.state || undefined,
-  zip: form.postalCode || undefined,
-  phone: form.phoneNumber || undefined,
-  birthdayMonth: toNumber(form.birthMonth),
-  birthdayDay: toNumber(form.birthDay),
-});
+function bodyOf({ birthMonth, birthDay, ...others }: Registration) {
+  const form = { ...others, birthMonth: toNumber(birthMonth), birthDay: toNumber(birthDay) };
+  return Object.fromEntries(
+    FIELDS.map((field) => [SENT_NAMES[field], form[field] === '' ? undefined : form[field]]),
+  );
+}
 
 const EnrollmentModel = record({ emailToken: '' });
 
