@@ -1,3 +1,4 @@
+import type { ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 
@@ -13,7 +14,7 @@ export interface Attempt {
   /** What the server held before the change, as far as the app knows. */
   before: unknown;
   /**
-   * Until when the server may carry out each request that is still open, in epoch milliseconds.
+   * Until when the server may carry out each request that has no response yet, in epoch milliseconds.
    * Includes the requests of the attempts that this one repeats.
    */
   openUntil: number[];
@@ -78,7 +79,7 @@ export function forget(attempt: Attempt): void {
   if (isNewest(attempt) && stillOpen(attempt).length === 0) newest.delete(attempt.name);
 }
 
-/** The choice before a failed attempt counts again. */
+/** Lets the attempt before a failed one count again. */
 export function withdraw(attempt: Attempt): void {
   const { name, former } = attempt;
   if (!isNewest(attempt) || mayStillBeMade(attempt)) return;
@@ -127,4 +128,12 @@ export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'former'>): Atte
   };
   newest.set(name, attempt);
   return attempt;
+}
+
+/** Sends a request. If it times out, it stays open. */
+export async function sendFor<Data>(attempt: Attempt, send: () => Promise<ServiceResult<Data>>) {
+  attempt.openUntil.push(Date.now() + MAX_DOUBT);
+  const result = await send();
+  if (!result.error?.hasTimedOut) attempt.openUntil.pop();
+  return result;
 }

@@ -12,25 +12,23 @@ import { StringUtility } from '@/core/text/StringUtility';
 import {
   type Attempt,
   endDoubt,
-  forget,
-  isNewest,
   isObsolete,
   keepInDoubt,
   MAX_DOUBT,
   mayStillBeMade,
+  sendFor,
   startAttempt,
-  stillOpen,
   withdraw,
 } from './attempts';
-import type { Options } from './request';
+import { keepValue } from './keepValue';
+import { firstPauseOf, keepLooking, type Lookup, look, lookTwice } from './lookup';
 import { HttpStatusCodes, isRefusal } from './status';
-import { withRetries } from './withRetries';
 
 /**
  * Most changes only need `what`, `send`, `read` and `find`, with a `value` if they replace one, or
  * `shown` if they add something.
  */
-export interface Change<Data, Held = Data> {
+export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
   /**
    * Names the change. Attempts with the same name and `value` are attempts at the same change. Only
    * hashes are kept.
@@ -43,10 +41,6 @@ export interface Change<Data, Held = Data> {
   value?: unknown;
   /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
   send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
-  /** Reads what the server holds. Pass on the options, so that the request runs in the background. */
-  read: (options?: Options) => Promise<ServiceResult<Held>>;
-  /** Returns the result of the change, if the server has made it. */
-  find: (now: Held, before?: Held) => Data | false | undefined;
   /**
    * Returns the data that the shopper sees, which becomes `before`. Required if the change adds
    * something, because it would be made twice if it were sent twice.
@@ -63,28 +57,12 @@ export interface Change<Data, Held = Data> {
   isUnique?: boolean;
   /** When the last run of the app sent the change, in epoch milliseconds. */
   sentAt?: number;
-  /** Reads less often, because `read` signs in, and too many attempts lock the account. */
-  looksRarely?: boolean;
   /** Tells the shopper that the outcome isn't known yet. */
   doubt?: string;
 }
 
-/** In milliseconds, between the first two looks. Each further pause is twice as long. */
-const FIRST_PAUSE = 1_000;
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
-/** In milliseconds. Most servers finish a request in this time. */
-const TIME_TO_FINISH = 2_000;
-/** The longest pause between two looks, in milliseconds. */
-const MAX_PAUSE = 30_000;
-/**
- * The page tells about a doubt, so there is no alert if a look times out. The shopper is waiting, so it
- * times out earlier than other requests.
- */
-const QUIETLY: Options = { inBackground: true, timeout: 10_000 };
-
-const firstPauseOf = ({ looksRarely }: Pick<Change<unknown>, 'looksRarely'>) =>
-  looksRarely ? MAX_PAUSE : FIRST_PAUSE;
 
 type Tools = Pick<OperationTools, 'tellDoubt' | 'handOver'>;
 
@@ -155,14 +133,6 @@ async function makeChange<Data, Held>(
   return checkResult(tools, details, attempt, { result, wasSent });
 }
 
-/** Sends a request. Only if it times out, the server may still carry it out. */
-async function sendFor<Data>(attempt: Attempt, send: () => Promise<ServiceResult<Data>>) {
-  attempt.openUntil.push(Date.now() + MAX_DOUBT);
-  const result = await send();
-  if (!result.error?.hasTimedOut) attempt.openUntil.pop();
-  return result;
-}
-
 /** Finds out what became of the change, unless the response is clear. */
 async function checkResult<Data, Held>(
   tools: Tools,
@@ -216,69 +186,4 @@ async function stayInDoubt<Data, Held>(
   // The server hasn't made the change, and it no longer will.
   const error = failure.error && { ...failure.error, hasTimedOut: false };
   return { ...failure, ...failureOf(error) };
-}
-
-/**
- * Looks until the change is found, or until the server can no longer make it. This takes longer if the
- * server can't be reached, or if the app is in the background, where timers stop.
- */
-async function keepLooking<Data, Held>(
-  details: Change<Data, Held>,
-  attempt: Attempt,
-  patience = Number.POSITIVE_INFINITY,
-) {
-  const start = Date.now();
-  for (let pause = firstPauseOf(details); ; pause = Math.min(2 * pause, MAX_PAUSE)) {
-    const seen = await look(details, attempt);
-    const time = Date.now() - start;
-    // The server may refuse the read only for a while, or because the data no longer exists.
-    const isOver = seen.now ? !mayStillBeMade(attempt) : seen.isAnswered && time >= MAX_DOUBT;
-    if (seen.found || isOver || time >= patience || isObsolete(attempt)) return seen;
-    await sleep(Math.min(pause, patience - time));
-  }
-}
-
-/** Looks after the connection broke, and again when the server has had time to finish. */
-async function lookTwice<Data, Held>(details: Change<Data, Held>, attempt: Attempt) {
-  const first = details.looksRarely ? undefined : await look(details, attempt);
-  if (first && (first.found || !first.now)) return first;
-  await sleep(TIME_TO_FINISH);
-  return look(details, attempt);
-}
-
-/** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
-async function look<Data, Held>({ read, find }: Change<Data, Held>, attempt: Attempt) {
-  const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY));
-  // The next shopper's data says nothing about this change.
-  const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
-  if (data) attempt.openUntil.shift();
-  const isAnswered = !error || isRefusal(status);
-  return { now, error, status, isAnswered, found: data ? { data, asOf } : undefined };
-}
-
-/**
- * After a success, the server may still make an earlier attempt that sets another value. If so, sends
- * the newest value again, but only once, because another phone may have chosen the earlier one.
- */
-async function keepValue<Data, Held>(
-  { value, send, read, find }: Change<Data, Held>,
-  attempt: Attempt,
-): Promise<void> {
-  const findRivals = () => stillOpen(attempt).filter((one) => one.value !== attempt.value);
-  let rivals = value === undefined ? [] : findRivals();
-  for (let pause = FIRST_PAUSE; rivals.length > 0; pause = Math.min(2 * pause, MAX_PAUSE)) {
-    await sleep(pause);
-    // Wait for a newer choice, because it may fail.
-    let result: ServiceResult<unknown> = isNewest(attempt) ? await read(QUIETLY) : {};
-    const now = result.data as Held | undefined;
-    const isLost = now && isNewest(attempt) && !find(now);
-    const winner = isLost && rivals.find((one) => one.isMade(now, one.before));
-    if (winner) {
-      result = await sendFor(attempt, send);
-      if (!result.error) winner.openUntil.shift();
-    }
-    // Without a connection, it isn't known whether a rival has won meanwhile.
-    if (!result.error || isRefusal(result.status)) rivals = findRivals();
-  }
-  forget(attempt);
 }

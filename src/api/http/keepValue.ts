@@ -1,0 +1,36 @@
+import type { ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/sleep';
+import { type Attempt, forget, isNewest, sendFor, stillOpen } from './attempts';
+import { FIRST_PAUSE, type Lookup, longer, QUIETLY } from './lookup';
+import { isRefusal } from './status';
+
+interface Choice<Data, Held> extends Lookup<Data, Held> {
+  value?: unknown;
+  send: () => Promise<ServiceResult<Data>>;
+}
+
+/**
+ * After a success, the server may still make an earlier attempt that sets another value. If so, sends
+ * the newest value again, but only once, because another phone may have chosen the earlier one.
+ */
+export async function keepValue<Data, Held>(
+  { value, send, read, find }: Choice<Data, Held>,
+  attempt: Attempt,
+): Promise<void> {
+  const findRivals = () => stillOpen(attempt).filter((one) => one.value !== attempt.value);
+  let rivals = value === undefined ? [] : findRivals();
+  for (let pause = FIRST_PAUSE; rivals.length > 0; pause = longer(pause)) {
+    await sleep(pause);
+    // A newer choice may be under way. If it fails, this one counts again.
+    const { data: now, ...reading }: ServiceResult<Held> = isNewest(attempt)
+      ? await read(QUIETLY)
+      : {};
+    const isLost = now && isNewest(attempt) && !find(now);
+    const winner = isLost && rivals.find((one) => one.isMade(now, one.before));
+    const { error, status } = winner ? await sendFor(attempt, send) : reading;
+    if (winner && !error) winner.openUntil.shift();
+    // Without a response, a rival may have won unnoticed, so keep it even if its time is over.
+    if (!error || isRefusal(status)) rivals = findRivals();
+  }
+  forget(attempt);
+}
