@@ -1,4 +1,5 @@
 import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
+import { selectAddressDetail } from '@/api/addresses/selectors';
 import { change } from '@/api/http/change';
 import { doneOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
@@ -35,8 +36,17 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
   zip: postalCode,
 });
 
-const isSameAddress = (address: CartAddress, onCart: CartAddressModel | null): boolean =>
-  onCart !== null && compareAddresses(addressDetailsOf(onCart), address);
+const isSameAddress = (
+  address: CartAddress | undefined,
+  onCart: CartAddressModel | null,
+): boolean => onCart !== null && compareAddresses(addressDetailsOf(onCart), address);
+
+/** Compares the texts, because a saved address keeps its id when the customer edits it. */
+const isSavedAddress = (
+  addressId: string,
+  onCart: CartAddressModel | null,
+  { getState }: OperationTools,
+): boolean => isSameAddress(selectAddressDetail(getState(), addressId), onCart);
 
 const hasCoupon = ({ appliedCoupons }: CartModel, couponCode: string): boolean =>
   appliedCoupons.some(({ code }) => code.toUpperCase() === couponCode.trim().toUpperCase());
@@ -136,14 +146,16 @@ export const CartApi = {
         cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
           useForBilling: address.useForBilling ?? false,
         }),
-      isMade: (cart) => isSameAddress(address, cart.shippingAddress),
+      isMade: (cart) =>
+        isSameAddress(address, cart.shippingAddress) &&
+        (!address.useForBilling || isSameAddress(address, cart.billingAddress)),
     }),
 
   updateCartShippingAddress: (customerAddressId: string, tools: OperationTools) =>
     changeCart(tools, {
       sets: ['shipping address', customerAddressId],
       send: (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId }),
-      isMade: (cart) => cart.shippingAddress?.addressId === customerAddressId,
+      isMade: (cart) => isSavedAddress(customerAddressId, cart.shippingAddress, tools),
     }),
 
   updateCartShippingAddressToRegistrant: (tools: OperationTools) =>
@@ -164,7 +176,7 @@ export const CartApi = {
     changeCart(tools, {
       sets: ['billing address', customerAddressId],
       send: (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId }),
-      isMade: (cart) => cart.billingAddress?.addressId === customerAddressId,
+      isMade: (cart) => isSavedAddress(customerAddressId, cart.billingAddress, tools),
     }),
 
   updateCartEmailAddress: (email: string, tools: OperationTools) =>

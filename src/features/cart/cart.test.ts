@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { addAddress, updateAddress } from '@/api/addresses/operations';
 import { updateAuth } from '@/api/auth/actions';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
@@ -13,9 +14,15 @@ import { newGuest } from '@/testing/guest';
 import { product } from '@/testing/products';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
-import { addCartBillingAddress, addCartShippingAddress } from './addresses/operations';
+import {
+  addCartBillingAddress,
+  addCartShippingAddress,
+  updateCartBillingAddress,
+  updateCartShippingAddress,
+} from './addresses/operations';
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes, refreshCart } from './operations';
 import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
@@ -132,6 +139,41 @@ test.each([
   await app.store.dispatch(save({ payload: { ...NEW_ADDRESS, firstName: 'Lee' }, ...told }));
   expect(told.onError).toHaveBeenCalledTimes(2);
 });
+
+test('reports a new address as used for billing only if the cart does so', async () => {
+  const told = { onSuccess: vi.fn(), onError: vi.fn() };
+  await app.store.dispatch(addCartShippingAddress({ payload: NEW_ADDRESS }));
+  for (const drop of ['request', 'answer'] as const) {
+    sandbox().trouble({ path: '/v5/cart/*/shipping-address', drop });
+    const payload = { ...NEW_ADDRESS, useForBilling: true };
+    await app.store.dispatch(addCartShippingAddress({ payload, ...told }));
+    expect(told.onError).toHaveBeenCalledOnce();
+  }
+  expect(told.onSuccess).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['shipping', updateCartShippingAddress],
+  ['billing', updateCartBillingAddress],
+] as const)(
+  'reports an edited address as the %s address only if the cart has its new text',
+  async (kind, choose) => {
+    await signIn();
+    const added = await app.store.dispatch(addAddress(NEW_ADDRESS)).unwrap();
+    const { addressId } = added;
+    await app.store.dispatch(choose(addressId));
+    await app.store.dispatch(updateAddress({ ...NEW_ADDRESS, addressId, address1: '5 Elm St' }));
+    await app.rest();
+    const outcomes: string[] = [];
+    for (const trouble of [{ status: 500 }, { drop: 'answer' }] as const) {
+      sandbox().trouble({ path: `/v5/cart/*/${kind}-address`, ...trouble });
+      outcomes.push((await app.store.dispatch(choose(addressId))).type);
+      await app.rest();
+    }
+    expect(outcomes).toEqual([choose.rejected.type, choose.fulfilled.type]);
+    expect(cart().cartDetails?.[`${kind}Address`]?.address1).toBe('5 Elm St');
+  },
+);
 
 test('succeeds when the cart already has the address', async () => {
   const onSuccess = vi.fn();
