@@ -38,8 +38,8 @@ interface EditedGiftCard extends AddToCartPayload {
 /** Replaces the card's line with a new one. */
 async function replaceCard({ cartItemId, ...card }: EditedGiftCard, tools: OperationTools) {
   const shown = tools.getState().cart.cartDetails;
-  // An earlier attempt may have removed it. Removing it again would read the cart, and then the card
-  // that this attempt looks for would count as seen by the shopper.
+  // Don't remove it twice. That would load the cart, and a card that the last attempt added would
+  // look like an older one.
   const isRemoved = ownCart()?.items.every(({ itemId }) => itemId !== cartItemId);
   const removal: CartResult = isRemoved ? {} : await CartApi.removeCartItem(cartItemId, tools);
   if (removal.error) return removal;
