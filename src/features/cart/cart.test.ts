@@ -26,6 +26,7 @@ import {
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes, refreshCart } from './operations';
 import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
+import { updateRouteOnCart } from './shipping/operations';
 import { startCheckout } from './startCheckout';
 
 const sandbox = testSandbox();
@@ -205,24 +206,40 @@ test('keeps the cart’s error when checkout can’t load the cart', async () =>
   expect(cart()).toMatchObject({ error, errorActionType, errorCount });
 });
 
-test('offers to reset the cart after three failed changes in a row, until it loads again', async () => {
-  const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
-  await app.store.dispatch(addToCart({ payload: { addToCartType: AddToCartTypes.SHIP, itemId } }));
-  await app.rest();
-  const [line = ''] = cart().itemIds;
-  const change = async (trouble?: { status: number }) => {
-    if (trouble) sandbox().trouble({ path: '/v5/cart/*/items/*', ...trouble });
-    await app.store.dispatch(updateCartItem({ itemId: line, quantity: trouble ? 3 : 2 }));
+test.each<[string, string, (line: string, isRefused: boolean) => unknown]>([
+  [
+    'the quantity',
+    'items/*',
+    (itemId, isRefused) =>
+      app.store.dispatch(updateCartItem({ itemId, quantity: isRefused ? 3 : 2 })),
+  ],
+  [
+    'package protection',
+    'route-protection',
+    (_, isRefused) => app.store.dispatch(updateRouteOnCart(isRefused)),
+  ],
+])(
+  'offers to reset the cart after three failed changes of %s in a row, until it loads again',
+  async (_, path, send) => {
+    const { id: itemId } = catalogue(sandbox().world).named('Oakhollow Rocker Chair');
+    const payload = { addToCartType: AddToCartTypes.SHIP, itemId };
+    await app.store.dispatch(addToCart({ payload }));
     await app.rest();
-    return selectShowCartReset(app.store.getState());
-  };
-  const refuse = () => change({ status: 400 });
-  const fail = () => change({ status: 500 });
-  expect([await refuse(), await fail(), await change(), await refuse()]).not.toContain(true);
-  expect([await refuse(), await fail()]).toEqual([false, true]);
-  await app.store.dispatch(refreshCart());
-  expect(selectShowCartReset(app.store.getState())).toBe(false);
-});
+    const [line = ''] = cart().itemIds;
+    const change = async (trouble?: { status: number }) => {
+      if (trouble) sandbox().trouble({ path: `/v5/cart/*/${path}`, ...trouble });
+      await send(line, trouble !== undefined);
+      await app.rest();
+      return selectShowCartReset(app.store.getState());
+    };
+    const refuse = () => change({ status: 400 });
+    const fail = () => change({ status: 500 });
+    expect([await refuse(), await fail(), await change(), await refuse()]).not.toContain(true);
+    expect([await refuse(), await fail()]).toEqual([false, true]);
+    await app.store.dispatch(refreshCart());
+    expect(selectShowCartReset(app.store.getState())).toBe(false);
+  },
+);
 
 test('doesn’t offer to reset the cart because of a lost connection', async () => {
   sandbox().trouble({ path: '/v5/cart', drop: 'request', times: 99 });

@@ -9,7 +9,7 @@ import { showLines, storeCart } from './storeCart';
 
 type State = Draft<CartState>;
 
-/** The amounts stay visible while these run, and their errors aren't the cart's. */
+/** The amounts stay visible while these run, and their errors aren't shown as the cart's. */
 const QUIET_CHANGES = [updateRouteOnCart.typePrefix, deleteGiftMessage.typePrefix];
 const isQuiet = (type: string) => QUIET_CHANGES.includes(type);
 
@@ -32,11 +32,12 @@ export function markEnded(state: State, type: string): void {
 
 export function keepFailure(state: State, type: string, error?: HttpErrorResponseModel): void {
   // Keep the error of the shopper's change rather than that of the reload that followed it.
-  if (isQuiet(type) || (type === getCart.typePrefix && state.error)) return;
-  state.error = error ?? null;
-  state.errorActionType = `${type}/rejected`;
+  if (type === getCart.typePrefix && state.error) return;
   // Status 0 means that the connection failed, not the cart.
   if (error?.status !== 0) state.errorCount += 1;
+  if (isQuiet(type)) return;
+  state.error = error ?? null;
+  state.errorActionType = `${type}/rejected`;
 }
 
 /** What the slice does for every operation made with `cartOperation`. */
