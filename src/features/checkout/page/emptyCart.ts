@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import type { RootState } from '@/core/store/state';
@@ -9,6 +9,7 @@ import {
   selectHasCartDetails,
   selectIsPendingStartCheckout,
 } from '@/features/cart/selectors';
+import { useIsShown } from '@/ui/screens/useIsShown';
 import { useCheckout } from './CheckoutContext';
 
 const CART_IS_GONE = 'This cart is empty now. It may have been ordered on another device.';
@@ -29,21 +30,18 @@ export function useLeaveEmptyCart(): () => void {
 const hasOrderInDoubt = ({ orderInDoubt: { orders, isFound } }: RootState) =>
   isFound || orders.length > 0;
 
-/**
- * Leaves the checkout if the cart turns out to be empty after loading or after an attempt to pay.
- */
+const selectIsEmpty = (state: RootState): boolean =>
+  selectHasCartDetails(state) && !selectCartCount(state);
+
+/** Leaves the checkout as soon as the cart is empty, for example after a reload. */
 export function useEmptyCartCheck(): void {
-  const navigation = useNavigation();
-  const leave = useLeaveEmptyCart();
+  const leave = useEffectEvent(useLeaveEmptyCart());
+  const isShown = useIsShown();
   const { isPendingPlaceOrder } = useCheckout();
   const isStarting = useAppSelector(selectIsPendingStartCheckout);
-  const isBusy = isStarting || isPendingPlaceOrder;
-  const wasBusy = useRef(isBusy);
+  const isEmpty = useAppSelector(selectIsEmpty);
+  const mustLeave = isEmpty && isShown && !isStarting && !isPendingPlaceOrder;
   useEffect(() => {
-    const isDone = wasBusy.current && !isBusy;
-    wasBusy.current = isBusy;
-    const state = getState();
-    const isEmpty = selectHasCartDetails(state) && !selectCartCount(state);
-    if (isDone && isEmpty && !hasOrderInDoubt(state) && navigation.isFocused()) leave();
-  });
+    if (mustLeave && !hasOrderInDoubt(getState())) leave();
+  }, [mustLeave]);
 }

@@ -255,13 +255,26 @@ test('covers the page and its sheets from the moment an order is submitted', asy
   await act(app.rest);
 });
 
-test('closes the preview when the cart becomes empty', async () => {
+test('returns to the cart as soon as a reload shows that it was ordered elsewhere', async () => {
   await openCheckout();
   await preview();
   expect(screen.getByText('Order Preview')).toBeTruthy();
-  fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
+  carts(sandbox().world).delete(AuthService.customerId ?? '');
   await act(() => app.store.dispatch(getCart()));
+  expect(openScreen()).toBe('Cart');
   expect(screen.queryByText('Order Preview')).toBeNull();
+  expect(toast()?.message).toMatch(/This cart is empty now/);
+});
+
+test('finishes what was opened above the page before it returns to an empty cart', async () => {
+  await openCheckout();
+  await act(app.rest);
+  act(() => navigation.navigate('Email Address Screen'));
+  carts(sandbox().world).delete(AuthService.customerId ?? '');
+  await act(() => app.store.dispatch(getCart()));
+  expect(openScreen()).toBe('Email Address Screen');
+  act(() => navigation.goBack());
+  expect(openScreen()).toBe('Cart');
 });
 
 test('shows an error if the preview doesn’t load, and keeps expanded blocks open', async () => {
