@@ -4,8 +4,9 @@ import { cartRecord } from '../sandbox/cart/cartRecord';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import type { Sandbox } from '../sandbox/server';
-import { comeBackAs, expect, signIn, skipOnboarding, test } from './app';
-import { closeAddedToCart } from './buying';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { comeBackAs, expect, openAs, signIn, skipOnboarding, test } from './app';
+import { addChair, closeAddedToCart, preview } from './buying';
 
 const CHAIR = 'Oakhollow Rocker Chair';
 const SHOPPER = 'nora.newell';
@@ -123,4 +124,29 @@ test('a customer has to agree to the terms before buying a knife', async ({ page
   await agree.click();
   await button(page, 'Checkout').click();
   await expect(page.getByRole('heading', { name: 'Checkout' })).toBeVisible();
+});
+
+test('after an order, the next cart starts at its first product', async ({ page, sandbox }) => {
+  const customer = 'casey.cardwell';
+  const cart = fillReadyCart(sandbox.world, customer);
+  cart.giftCards = [{ id: 'card', number: '6006490000000000041' }];
+  await openAs(customer, page, sandbox);
+  await openCart(page);
+  const first = page.getByRole('button', { name: `Go to ${CHAIR} product page` }).first();
+  await page.getByText('Estimated Total').scrollIntoViewIfNeeded();
+  await expect(first).not.toBeInViewport();
+  await button(page, 'Checkout').click();
+  await preview(page);
+  // The next cart loads while its page is hidden.
+  const nextCart = page.waitForResponse('**/v5/cart');
+  await button(page, 'Submit Order').click();
+  await nextCart;
+  await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
+
+  addChair(sandbox, customer);
+  addChair(sandbox, customer, '098');
+  await button(page, 'Close').click();
+  await page.keyboard.press('Escape');
+  await openCart(page);
+  await expect(first).toBeInViewport({ ratio: 1 });
 });

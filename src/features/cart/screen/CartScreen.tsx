@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
 import { FeatureFlag, useFeatureFlag } from '@/core/remote-config/flags';
@@ -55,15 +55,10 @@ export function CartScreen() {
   const error = useAppSelector(selectCartFailureText);
   const inventoryAlert = useAppSelector(selectCartInventoryAlertString);
   const isPrevented = useAppSelector(selectPreventCheckoutAsEmployee);
+  const cartId = useAppSelector(getCartId);
   const page = useRef<ScrollView>(null);
   useFreshCart();
   useScrollToTop(page);
-
-  const cartId = useAppSelector(getCartId);
-  useEffect(() => {
-    // After an order, the next cart starts at its first product.
-    if (cartId) page.current?.scrollTo({ y: 0, animated: false });
-  }, [cartId]);
 
   const scrollToTop = () => page.current?.scrollTo({ y: 0, animated: false });
   const scrollToEnd = () => page.current?.scrollToEnd({ animated: true });
@@ -88,6 +83,8 @@ export function CartScreen() {
         <PageWithChat>
           <KeyboardAwareScrollView
             contentContainerStyle={styles.content}
+            // After an order, the next cart starts at its first product.
+            key={cartId}
             ref={page}
             refreshControl={
               <PullToRefresh
