@@ -31,12 +31,19 @@ import { useStartAfterSignIn } from './useStartAfterSignIn';
 interface CheckoutViewProps {
   /** Whether the order preview is open. */
   showSheet: boolean;
+  /** A new number opens the preview anew. */
+  previewNumber: number;
   openSheet: () => void;
   closeSheet: () => void;
 }
 
 /** The checkout page. */
-export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewProps) {
+export function CheckoutView({
+  showSheet,
+  previewNumber,
+  openSheet,
+  closeSheet,
+}: CheckoutViewProps) {
   useStartAfterSignIn();
   const pendingLabel = useIsPendingCheckout();
   useEmptyCartCheck();
@@ -89,6 +96,7 @@ export function CheckoutView({ showSheet, openSheet, closeSheet }: CheckoutViewP
       {showSheet && !pendingLabel && !isEmpty && (
         <BottomSheet
           hasCloseIcon
+          key={previewNumber}
           onClose={closeSheet}
           renderComponent={() => <OrderPreviewScreen />}
           title="Order Preview"

@@ -18,7 +18,9 @@ import { getOffersData } from '@/features/wallet/offers/operations';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { BottomBar } from '@/ui/screens/BottomBar';
 import { isWindowOpen } from '@/ui/sheets/frontWindows';
+import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { readOrder, TOTAL_IS_UNKNOWN } from '../payment/checkOrder';
+import { changeSince, type ShownOrder, selectShownOrder } from '../preview/shownOrder';
 import { useCheckout } from './CheckoutContext';
 import { useLeaveEmptyCart } from './emptyCart';
 import { selectNotReadyForCheckoutCauses } from './notReadyCauses';
@@ -44,6 +46,7 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     selectIsPendingAction(state, getCartWithTaxes),
   );
   const { employeePurchaseAgreement, setSubmitOrderAttempts } = useCheckout();
+  const { tellChange } = useCheckoutPayment();
   const leaveEmptyCart = useLeaveEmptyCart();
   const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
@@ -61,13 +64,22 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
     dispatch(getOffersData());
     if (!isReady()) return;
     setSubmitOrderAttempts(0);
+    const shown = selectShownOrder(getState());
     const loaded = await dispatch(readOrder);
     if (!navigation.isFocused()) return;
     // The cart may have changed since the page was opened.
     if (!isReady() || !getCartWithTaxes.fulfilled.match(loaded)) return;
     if (selectCartAmountToApply(getState()) === undefined) dispatch(failureToast(TOTAL_IS_UNKNOWN));
     // The shopper may have opened a sheet in the meantime.
-    else if (!isWindowOpen()) onSuccess();
+    else if (!isWindowOpen()) showOrder(shown);
+  }
+  /** Opens the preview, and says so if the order isn't the one that the page has `shown`. */
+  function showOrder(shown: ShownOrder) {
+    onSuccess();
+    const order = selectShownOrder(getState());
+    // The page only has an estimate of the total.
+    const change = changeSince({ ...shown, price: order.price }, order);
+    if (change) tellChange(change);
   }
   const { order, isAsking, isWarning, stopWarning, orderAgain } = useOrderAgain(preview);
   return (

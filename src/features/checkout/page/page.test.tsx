@@ -1,8 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor, within } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { clearAllToasts, selectToast } from '@/core/messages/toasts';
+import { clearAllToasts, selectToast, selectToastShownSince } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { submitOrder } from '@/features/orders/placing/operations';
@@ -23,6 +23,10 @@ let app: Awaited<ReturnType<typeof newGuest>>;
 beforeEach(async () => {
   globalThis.__reports = [];
   app = await newGuest(sandbox().world);
+});
+
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 const AGREEMENTS = {
@@ -232,6 +236,42 @@ test('says so if a reload changes the order during the preview', async () => {
   await act(() => app.store.dispatch(getCart()));
   expect(toast()?.message).toMatch(/^Your order has changed/);
 });
+
+test.each<[string, string, Partial<Cart>, boolean]>([
+  ['the preview opens', 'Submit Order', PAID, false],
+  ['the preview is open', 'Submit Order', PAID, true],
+  ['the preview is open', 'Choose Payment Method', {}, true],
+])(
+  'a change that appears when %s isn’t paid until the shopper has had time to see it: %s',
+  async (_, title, payment, isOpen) => {
+    vi.useFakeTimers({ toFake: ['Date'] });
+    await openCheckout(payment);
+    if (isOpen) await preview();
+    moveTo('27 Quarry Road');
+    await (isOpen ? act(() => app.store.dispatch(getCart())) : preview());
+    expect(toast()?.message).toMatch(/^Your order has changed/);
+    const toldAt = () => selectToastShownSince(app.store.getState());
+    const appearedAt = toldAt();
+    const press = async () => {
+      await act(async () => {});
+      await act(async () => screen.getByRole('button', { name: title }).click());
+      await act(app.rest);
+    };
+    const hasGoneOn = () =>
+      screen.queryByText(/^Pay \$/) !== null ||
+      ordersOf(sandbox().world, AuthService.customerId ?? '').length > 0;
+
+    vi.setSystemTime(appearedAt + 400);
+    await press();
+    expect(hasGoneOn()).toBe(false);
+    // The preview opens anew, and would cover the first notice.
+    expect(toast()?.message).toMatch(/^Your order has changed/);
+    expect(toldAt()).toBeGreaterThanOrEqual(appearedAt + 400);
+    vi.setSystemTime(appearedAt + 2_000);
+    await press();
+    expect(hasGoneOn()).toBe(true);
+  },
+);
 
 test('doesn’t open the preview over a sheet that was opened while it loaded', async () => {
   await openCheckout(PAID);

@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, use, useRef } from 'react';
 import { selectIsCvvValidationRequired } from '@/api/account/selectors';
 import { useIsGuest } from '@/api/auth/selectors';
-import { failureToast } from '@/core/messages/toasts';
+import { clearAllToasts, failureToast } from '@/core/messages/toasts';
 import { selectHideCvcAdyenConfig } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
@@ -24,18 +24,23 @@ import { type PaymentCallbacks, usePaymentSteps } from './usePaymentSteps';
 
 const CARD_MAY_BE_MISSING = ['PaymentMethodRequired', 'missing.payment'];
 
-const CheckoutPaymentContext = createContext({ payWithGiftCards() {}, noteOrder() {} });
+/** In milliseconds. A shopper who taps sooner can't have seen what has changed. */
+const TIME_TO_SEE = 2_000;
+
+const CheckoutPaymentContext = createContext({
+  payWithGiftCards() {},
+  openPaymentSheet(_start: () => void) {},
+  tellChange(_change: string) {},
+});
 
 /** Returns functions to pay with only the gift cards on the cart, or to open the payment sheet. */
 export function useCheckoutPayment() {
-  const { payWithGiftCards, noteOrder } = use(CheckoutPaymentContext);
+  const { openPaymentSheet, ...others } = use(CheckoutPaymentContext);
   const { start } = usePaymentSheet();
-  /** Remembers the order on the page. If it changes, the payment is refused. */
-  const openPaymentSheet = (kind: PaymentSheetKind) => {
-    noteOrder();
-    start(kind);
+  return {
+    ...others,
+    openPaymentSheet: (kind: PaymentSheetKind) => openPaymentSheet(() => start(kind)),
   };
-  return { payWithGiftCards, openPaymentSheet };
 }
 
 interface CheckoutPaymentProps extends Omit<PaymentCallbacks, 'onChanged'> {
@@ -59,14 +64,37 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
 
   /** The order when the payment sheet was opened. It may change behind the sheet. */
   const orderBehindSheet = useRef(order);
+  /** The last change that appeared in the preview, and when. */
+  const lastChange = useRef({ change: '', since: 0 });
   const { runStep, leaveSheet } = usePaymentSteps({ onPlaced, onFailed, onChanged: showChange });
+
+  /** Call this when a change appears in the preview. It counts as seen after two seconds. */
+  function tellChange(change: string) {
+    lastChange.current = { change, since: Date.now() };
+    dispatch(failureToast(change));
+  }
+  /** Calls `pay`. If the shopper can't have seen the last change yet, shows the order once more. */
+  function payIfSeen(pay: () => void) {
+    const { change, since } = lastChange.current;
+    if (Date.now() - since >= TIME_TO_SEE) {
+      pay();
+      return;
+    }
+    // The preview opens anew, and would cover the first notice.
+    dispatch(clearAllToasts());
+    showChange(change);
+  }
 
   const agreements = { employeePurchaseAgreement, showedProp65Warning };
   const payWithGiftCards = () =>
-    runStep(() => dispatch(processPayment({ shown: order, agreements })));
-  const noteOrder = () => {
-    orderBehindSheet.current = order;
-  };
+    payIfSeen(() => {
+      runStep(() => dispatch(processPayment({ shown: order, agreements })));
+    });
+  const openPaymentSheet = (start: () => void) =>
+    payIfSeen(() => {
+      orderBehindSheet.current = order;
+      start();
+    });
 
   const findMissing = () =>
     selectNotReadyForCheckoutCauses(getState(), employeePurchaseAgreement).filter(
@@ -116,7 +144,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
       onSubmit={pay}
       paymentMethods={paymentMethods}
     >
-      <CheckoutPaymentContext value={{ payWithGiftCards, noteOrder }}>
+      <CheckoutPaymentContext value={{ payWithGiftCards, openPaymentSheet, tellChange }}>
         {children}
       </CheckoutPaymentContext>
     </PaymentHost>

@@ -1,7 +1,6 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
-import { failureToast } from '@/core/messages/toasts';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppSelector } from '@/core/store/hooks';
 import {
   selectBillingAddressDisplayText,
   selectCartEmailAddress,
@@ -21,6 +20,7 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { AddressFormatter } from '../addresses/AddressFormatter';
+import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { selectPickupAddresses } from '../pick-up/selectors';
 import { CheckoutCustomItemRow } from '../products/CheckoutCustomItemRow';
 import { CheckoutProductRow } from '../products/CheckoutProductRow';
@@ -35,14 +35,14 @@ import { changeSince, selectShownOrder } from './shownOrder';
 
 /** Says so if the order changes while the shopper is looking at it, such as after a reload. */
 function useChangeNotice(): void {
-  const dispatch = useAppDispatch();
+  const tellChange = useEffectEvent(useCheckoutPayment().tellChange);
   const order = useAppSelector(selectShownOrder);
   const last = useRef(order);
   useEffect(() => {
     const change = changeSince(last.current, order);
     last.current = order;
-    if (change) dispatch(failureToast(change));
-  }, [dispatch, order]);
+    if (change) tellChange(change);
+  }, [order]);
 }
 
 /** Shows the whole order before the payment. `shownOrder.ts` says which changes of it matter. */
