@@ -3,7 +3,6 @@ import { Icons } from '@/ui/icons/Icons';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { useSheet } from '@/ui/sheets/useSheet';
 import { Colors } from '@/ui/theme/colors';
-import { Spacing } from '@/ui/theme/spacing';
 import { SavedListSheet } from './SavedListSheet';
 import { useSavedListButton } from './useSavedListButton';
 
@@ -28,8 +27,9 @@ export function ProductSavedListButton({
         borderColor={savedColor}
         fontSize={fontSize}
         isLoading={isPending}
+        // Two lines fit into the height of the button beside it.
+        lineHeight={23}
         onPress={() => handleOnPressButton(openSheet)}
-        padding={Spacing.X2}
         renderIcon={(color) =>
           isPending ? (
             <LoadingIndicator color={color} size={20} />
