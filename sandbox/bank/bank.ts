@@ -1,3 +1,4 @@
+import { dayAsSent } from '@/core/dates/format';
 import { accountOf } from '../accounts';
 import { daysAfter } from '../days';
 import { type RequestContext, refuse } from '../http/routes';
@@ -169,6 +170,4 @@ export function statementDays(now: Date): string[] {
 }
 
 export const dueDay = (now: Date): string =>
-  daysAfter(new Date(`${statementDays(now)[0]}T00:00:00Z`), 25)
-    .toISOString()
-    .slice(0, 10);
+  dayAsSent(daysAfter(new Date(`${statementDays(now)[0]}T00:00`), 25));
