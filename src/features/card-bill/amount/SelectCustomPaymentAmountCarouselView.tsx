@@ -32,7 +32,7 @@ export function SelectCustomPaymentAmountCarouselView({
     cardId,
   );
   const dueDate = useParametricSelector(selectFormattedPaymentDueDate, cardId);
-  const { control, formState, handleSubmit, reset } = useForm({
+  const { control, formState, handleSubmit } = useForm({
     defaultValues: { customAmount: '' },
   });
   const amount = typedAmount(useWatch({ control, name: 'customAmount' }));
@@ -43,7 +43,6 @@ export function SelectCustomPaymentAmountCarouselView({
     if (!canContinue || isPending) return;
     Keyboard.dismiss();
     onSubmit(amount);
-    reset();
   });
   return (
     <StepPage

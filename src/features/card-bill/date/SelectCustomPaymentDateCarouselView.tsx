@@ -32,16 +32,11 @@ export function SelectCustomPaymentDateCarouselView({
   const [picked, setPicked] = useState<Date>();
   // The picked day may have passed meanwhile.
   const date = picked && isOffered(picked, 'day', limits) ? picked : today;
-
-  function submit() {
-    onSubmit(dayAsSent(date));
-    setPicked(undefined);
-  }
   return (
     <StepPage
       buttonTitle="Select Date"
       isPending={isPending}
-      onSubmit={submit}
+      onSubmit={() => onSubmit(dayAsSent(date))}
       title={'Select\nPayment Date'}
     >
       <View style={styles.content}>

@@ -4,6 +4,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
+import { getCardAccountsForCustomer } from '@/features/card/accounts/operations';
 import { testApp } from '@/testing/app';
 import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
@@ -201,6 +202,41 @@ test('shows "No Scheduled Payments" only once the bank has said so', async () =>
   fireEvent.click(screen.getByText('Try Again'));
   await act(app.rest);
   screen.getByText(/No Scheduled/);
+});
+
+test.each([
+  [
+    'date',
+    /Select a Payment Date/,
+    'Select Date',
+    () => {
+      press('Next month');
+      fireEvent.click(screen.getByRole('button', { name: / 20, / }));
+    },
+    { effectiveDate: expect.stringMatching(/-20$/) },
+  ],
+  [
+    'amount',
+    /Custom Amount/,
+    'Continue',
+    () => fireEvent.change(screen.getByLabelText('Payment Amount'), { target: { value: '50.25' } }),
+    { amount: 50.25 },
+  ],
+])('keeps the chosen %s if a change fails, for the next try', async (...edit) => {
+  const [editOption, other, button, choose, changed] = edit;
+  await dispatch(getCardAccountsForCustomer());
+  drawScreens(app.store, { Wallet: () => null, Edit: WalletEditPaymentScreen });
+  act(() => navigation.navigate('Edit', { cardId: CARD, editOption }));
+  await act(app.rest);
+  fireEvent.click(screen.getByRole('radio', { name: other }));
+  choose();
+  sandbox().trouble({ path: PATH, method: 'PUT', status: 500 });
+  press(button);
+  await screen.findByText(/Something went wrong/);
+  expect(card()?.payment).toEqual(held);
+  press(button);
+  await vi.waitFor(() => expect(card()?.payment).toEqual({ ...held, ...changed }));
+  await act(app.rest);
 });
 
 test('can reload the bank accounts when choosing another one for a payment', async () => {
