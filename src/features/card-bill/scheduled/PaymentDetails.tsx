@@ -85,11 +85,15 @@ function CancelButton({ cardId, disabled, isPending }: CancelButtonProps) {
       ),
     );
   }
-  const askToCancel = () =>
-    ask('Confirmation', 'Are you sure you want to delete this scheduled payment?', [
-      { text: 'No' },
-      { text: 'Yes', onPress: () => payment && cancel(payment) },
-    ]);
+  function askToCancel() {
+    if (!payment) return;
+    // The payment may have changed just before the tap, so the question says which one is meant.
+    ask(
+      'Confirmation',
+      `Are you sure you want to delete this scheduled payment?\n${describePayment(payment)}`,
+      [{ text: 'No' }, { text: 'Yes', onPress: () => cancel(payment) }],
+    );
+  }
   return (
     <View style={styles.button}>
       <GlobalButton

@@ -116,6 +116,7 @@ async function openBeforeOtherChanges(page: ComponentType, payment?: typeof held
 test('asks again before it cancels a payment that another phone has changed', async () => {
   await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...held, amount: 400 });
   press('Cancel Payment');
+  screen.getByText(/delete this scheduled payment\?\s+\$35.00 on January 15 from Ridgeport/);
   press('Yes');
   await act(app.rest);
   screen.getByText(/It is now \$400.00 on January 15 from Ridgeport/);
