@@ -40,7 +40,7 @@ export interface AutoPayRequest {
 
 const payments = queuedApi();
 
-const paymentBody = ({ fundingAccount, amount, effectiveDate }: CardPayment) => ({
+export const paymentBody = ({ fundingAccount, amount, effectiveDate }: CardPayment) => ({
   fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,
   amount,
   effectiveDate,

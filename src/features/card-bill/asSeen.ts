@@ -20,8 +20,9 @@ export interface CheckedRequest<Payload> extends Request<Payload> {
   check?: Check;
 }
 
-const errorWith = (message: string) => ({
-  // The check has just loaded newer data, which doesn't replace the error.
+/** For a change that wasn't sent. */
+export const errorWith = (message: string) => ({
+  // The check before a change has just loaded newer data, which doesn't replace the error.
   asOf: nextMoment(),
   error: errorWithMessage(message),
 });

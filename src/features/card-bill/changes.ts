@@ -1,10 +1,12 @@
-import { change } from '@/api/http/change';
+import { type Change, change } from '@/api/http/change';
 import { dayAsSent } from '@/core/dates/format';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { toCents } from '@/core/format/money';
 import type { OperationTools } from '@/core/store/operation';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
+import { lateChangeError, noteChange, settleChange } from './lateChanges';
 import type { CardFundingAccountModel, CardPendingPaymentModel } from './models';
+import { selectScheduledPayment } from './selectors';
 
 /** Drops the status, because slices ignore responses that are empty according to it. */
 const withData = <Data>({ error, status, asOf }: ServiceResult, data: Data): ServiceResult<Data> =>
@@ -25,34 +27,58 @@ export const isSamePayment = (
   (!fundingAccount ||
     scheduled.fundingAccountIdentifier === fundingAccount.fundingAccountIdentifier);
 
-export async function sendChangedPayment(payment: CardPayment, tools: OperationTools) {
-  const { cardId, effectiveDate } = payment;
+type ScheduledChange = Change<unknown, CardPendingPaymentModel[]>;
+
+/** Changes a card's scheduled payment to `payment`, or cancels it if that is undefined. */
+async function changeScheduled(
+  cardId: string,
+  payment: CardPayment | undefined,
+  details: Pick<ScheduledChange, 'send' | 'find' | 'isUnique' | 'doubt'>,
+  tools: OperationTools,
+) {
   const result = await change<unknown, CardPendingPaymentModel[]>(tools, {
+    ...details,
     what: ['scheduled payment', cardId],
+    // None for a cancellation, because the next payment may be the same as the canceled one.
     value: payment,
-    send: () => CardPaymentsApi.changePayment(payment),
     read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
-    find: ([scheduled]) =>
-      scheduled &&
-      isSamePayment(payment, scheduled) &&
-      dayAsSent(scheduled.effectiveDate) === effectiveDate,
+    send() {
+      noteChange(cardId, payment);
+      return details.send();
+    },
   });
-  return withData(result, true);
+  settleChange(cardId, payment);
+  return result;
+}
+
+export async function sendChangedPayment(payment: CardPayment, tools: OperationTools) {
+  const lateChange = lateChangeError(payment);
+  if (lateChange) return lateChange;
+  const { cardId, effectiveDate } = payment;
+  const dayBefore = selectScheduledPayment(tools.getState(), cardId)?.effectiveDate;
+  const details = {
+    send: () => CardPaymentsApi.changePayment(payment),
+    find([scheduled]: CardPendingPaymentModel[]) {
+      if (!scheduled || !isSamePayment(payment, scheduled)) return false;
+      const day = dayAsSent(scheduled.effectiveDate);
+      // The bank moves payments to business days, so any new day is the result of the change.
+      return day === effectiveDate || day !== dayBefore;
+    },
+  };
+  return withData(await changeScheduled(cardId, payment, details, tools), true);
 }
 
 /** Returns the remaining scheduled payments. */
 export async function sendCancellation(cardId: string, tools: OperationTools) {
-  const result = await change<unknown, CardPendingPaymentModel[]>(tools, {
-    // Without a `value`, because the next payment may be the same as the canceled one.
-    what: ['scheduled payment', cardId],
+  const details = {
     send: () => CardPaymentsApi.cancelPendingPayment(cardId),
-    read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
-    find: (payments) => payments.length === 0,
+    find: (payments: CardPendingPaymentModel[]) => payments.length === 0,
     // If the bank finds no payment to cancel, it may already have been made.
     isUnique: false,
     doubt:
       'We could not confirm that your payment was canceled. Please check your scheduled payments.',
-  });
+  };
+  const result = await changeScheduled(cardId, undefined, details, tools);
   return withData<CardPendingPaymentModel[]>(result, []);
 }
 

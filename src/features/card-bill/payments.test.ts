@@ -53,6 +53,8 @@ let app: ReturnType<typeof testApp>;
 const card = () => bank(sandbox().world)[0]?.cards[0];
 
 beforeEach(async () => {
+  // The app forgets the changes of the last test.
+  await AuthService.deleteAuth();
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
   const held = card();

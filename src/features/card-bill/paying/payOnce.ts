@@ -5,6 +5,7 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import type { OperationTools } from '@/core/store/operation';
 import { type CardPayment, CardPaymentsApi } from '../api';
 import { isSamePayment, toldByPage } from '../changes';
+import { lateChangeError } from '../lateChanges';
 import { CardPaymentMadeModel, type CardPendingPaymentModel } from '../models';
 
 export const PAYMENT_IN_DOUBT =
@@ -35,6 +36,8 @@ export async function payOnce(
   wasSent: boolean,
   tools: OperationTools,
 ): Promise<ServiceResult<CardPaymentMadeModel>> {
+  const lateChange = wasSent ? undefined : lateChangeError(payment);
+  if (lateChange) return lateChange;
   const { cardId } = payment;
   const note = noteOf(cardId);
   let refusal: ServiceResult<CardPaymentMadeModel> | undefined;

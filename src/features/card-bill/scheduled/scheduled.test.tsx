@@ -72,6 +72,15 @@ test.each([
   },
 );
 
+test('recognizes a changed payment that the bank has moved to a business day', async () => {
+  sandbox().trouble({ path: PATH, method: 'PUT', drop: 'answer' });
+  const move = ([payment]: object[]) => [{ ...payment, effectiveDate: '2099-01-22' }];
+  sandbox().trouble({ path: PATH, method: 'GET', rewrite: move as () => unknown, times: 9 });
+  await dispatch(changePayment({ payload: change })).unwrap();
+  await app.rest();
+  expect(shown()?.paymentDate).toBe('January 22');
+});
+
 test('reports an error when the payment to cancel was already made', async () => {
   Object.assign(card() ?? {}, { payment: undefined });
   await expect(dispatch(cancelPendingPayment({ payload: CARD })).unwrap()).rejects.toBeDefined();
