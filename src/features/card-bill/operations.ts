@@ -21,6 +21,7 @@ import {
   walletMakeAPaymentErrorEvent,
 } from './events';
 import { handleResult } from './handleResult';
+import { expectNewList, readPayments } from './lateList';
 import { oneAtATime } from './oneAtATime';
 import { payOnce } from './paying/payOnce';
 
@@ -45,7 +46,7 @@ export const getFundingAccounts = operation(
 export const getPendingPayments = operation(
   'getPendingPayments',
   (request: Request<string>, tools) =>
-    handleResult(() => CardPaymentsApi.getPendingPayments(request.payload), request, tools, {
+    handleResult(() => readPayments(request.payload, tools), request, tools, {
       failed: walletGetPendingPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -72,6 +73,7 @@ export const makePayment = operation(
         reloadAccounts(tools);
       },
       done() {
+        expectNewList(request.payload.cardId, tools);
         walletMakeAPaymentCompleteEvent();
         notify(request.onSuccess);
       },
@@ -98,6 +100,7 @@ export const changePayment = operation(
         reloadAccounts(tools);
       },
       done() {
+        expectNewList(request.payload.cardId, tools);
         walletChangeAPaymentCompleteEvent();
         tools.dispatch(
           addToast({
@@ -122,6 +125,7 @@ export const cancelPendingPayment = operation(
       reload: () => tools.dispatch(getPendingPayments({ payload: request.payload })),
       failed: walletCancelPaymentErrorEvent,
       done() {
+        expectNewList(request.payload, tools);
         walletCancelPaymentEvent();
         notify(request.onSuccess);
       },

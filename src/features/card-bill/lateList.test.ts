@@ -1,0 +1,58 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { dispatch } from '@/core/store/store';
+import { testApp } from '@/testing/app';
+import { testSandbox } from '@/testing/sandbox';
+import { signIn } from '@/testing/session';
+import { bank } from '../../../sandbox/bank/bank';
+import { CardFundingAccountModel } from './models';
+import { cancelPendingPayment, changePayment, getPendingPayments, makePayment } from './operations';
+import { selectPendingPaymentDetails } from './selectors';
+
+const sandbox = testSandbox();
+const CARD = 'card-3307';
+const PATH = `/v5/quorvel-cards/${CARD}/payments`;
+const held = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
+const payload = {
+  cardId: CARD,
+  amount: 50,
+  effectiveDate: '2099-01-15',
+  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
+};
+let app: ReturnType<typeof testApp>;
+
+const card = () => bank(sandbox().world)[0]?.cards[0];
+const read = () => dispatch(getPendingPayments({ payload: CARD }));
+const shown = () => selectPendingPaymentDetails(app.store.getState(), CARD)?.amount;
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  app = testApp();
+  await signIn();
+});
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test.each([
+  ['a new payment', undefined, () => dispatch(makePayment({ payload })), '$50.00'],
+  ['a changed payment', held, () => dispatch(changePayment({ payload })), '$50.00'],
+  [
+    'that a payment was canceled',
+    held,
+    () => dispatch(cancelPendingPayment({ payload: CARD })),
+    undefined,
+  ],
+])('shows %s while the bank’s list is out of date', async (_, payment, change, amount) => {
+  Object.assign(card() ?? {}, { payment });
+  const { payload: before } = await read();
+  sandbox().trouble({ path: PATH, method: 'GET', status: 200, body: before, times: 3 });
+  await change();
+  await app.rest();
+  await read();
+  expect(shown()).toBe(amount);
+
+  // Another phone may have undone the change.
+  vi.setSystemTime(Date.now() + 121_000);
+  await read();
+  expect(shown()).toBe(payment && '$35.00');
+});
