@@ -82,12 +82,14 @@ export const selectAutoPayChoices = ({ bankPayments }: RootState, cardId: string
 export const selectPendingPayments = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.pendingPayments, cardId);
 
-/** A card has at most one scheduled payment. */
+/** The card's scheduled payment. There is at most one. */
+export const selectPaymentMadeDetails = (state: RootState, cardId: string) =>
+  selectPendingPayments(state, cardId)?.[0];
+
 export const selectPendingPaymentDetails = createSelector(
-  selectPendingPayments,
+  selectPaymentMadeDetails,
   selectDetails,
-  (payments, details) => {
-    const payment = payments?.[0];
+  (payment, details) => {
     if (!payment) return null;
     return {
       accountLabel: accountLabelOf(details),
@@ -103,10 +105,9 @@ export const selectPendingPaymentDetails = createSelector(
 
 /** The scheduled payment in the form in which payments are sent. */
 export const selectScheduledPayment = createSelector(
-  selectPendingPayments,
+  selectPaymentMadeDetails,
   (_: RootState, cardId: string) => cardId,
-  (payments, cardId): CardPayment | undefined => {
-    const payment = payments?.[0];
+  (payment, cardId): CardPayment | undefined => {
     if (!payment) return undefined;
     return {
       cardId,
@@ -138,8 +139,6 @@ export const selectHasScheduledPayments = (state: RootState, cardId: string) =>
 
 // Bank accounts and responses
 export const selectFundingAccounts = ({ bankPayments }: RootState) => bankPayments.fundingAccounts;
-export const selectPaymentMadeDetails = ({ bankPayments }: RootState) =>
-  bankPayments.paymentMadeDetails;
 export const selectVerifyResponseMessage = ({ bankPayments }: RootState) =>
   bankPayments.messages.messages;
 export const selectVerifyResponseMessageFormattedString = createSelector(

@@ -20,7 +20,6 @@ import {
   type CardAutoPaymentConfigModel,
   type CardAutoPaymentConfigNewModel,
   type CardFundingAccountModel,
-  CardPaymentMadeModel,
   CardPendingPaymentModel,
   ManageAutoPayResponseMessageModel,
 } from './models';
@@ -45,7 +44,6 @@ interface BankPaymentsState {
   fundingAccounts: CardFundingAccountModel[];
   /** The texts that the customer must read before the current change of AutoPay. */
   messages: ManageAutoPayResponseMessageModel;
-  paymentMadeDetails: CardPaymentMadeModel;
 
   // From the last attempt
   autoPayError: Failure;
@@ -82,7 +80,6 @@ const initialState: BankPaymentsState = {
   pendingPayments: {},
   fundingAccounts: [],
   messages: ManageAutoPayResponseMessageModel(),
-  paymentMadeDetails: CardPaymentMadeModel(),
   ...NO_ERRORS,
   isPendingAutoPaymentConfig: false,
   isPendingAutoPaymentConfigNew: false,
@@ -161,7 +158,6 @@ const slice = createSlice({
 
     on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
       (state, made, { payload }) => {
-        state.paymentMadeDetails = made;
         const effectiveDate = made.effectiveDate || payload.effectiveDate;
         storePayment(state, { ...payload, effectiveDate });
       },

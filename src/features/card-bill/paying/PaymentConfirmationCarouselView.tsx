@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { getFormattedDate } from '@/core/dates/format';
-import { useAppSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Icons } from '@/ui/icons/Icons';
@@ -11,9 +11,13 @@ import { LayoutStyles, Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { ENROLLING } from '../auto-pay/useAutoPaySubmit';
 import { selectPaymentMadeDetails } from '../selectors';
+import type { PaymentFlow } from './usePaymentFlow';
 
-export function PaymentConfirmationCarouselView({ isAutoPay }: { isAutoPay: boolean }) {
-  const { effectiveDate } = useAppSelector(selectPaymentMadeDetails);
+export function PaymentConfirmationCarouselView({ flow }: { flow: PaymentFlow }) {
+  const { cardId, formState, isAutoPay } = flow;
+  const made = useParametricSelector(selectPaymentMadeDetails, cardId);
+  // The bank may have moved the payment to another day. Once it is processed, it is no longer listed.
+  const day = made?.effectiveDate || formState.effectiveDate;
   const close = useHeaderBack({});
   return (
     <View style={LayoutStyles.fill}>
@@ -28,7 +32,7 @@ export function PaymentConfirmationCarouselView({ isAutoPay }: { isAutoPay: bool
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           {isAutoPay
             ? 'Please continue to make any required payments until AutoPay is confirmed on your next billing statement'
-            : `Your payment will process on\n${getFormattedDate(effectiveDate, 'MMMM DD, YYYY')}.`}
+            : day && `Your payment will process on\n${getFormattedDate(day, 'MMMM DD, YYYY')}.`}
         </Text>
       </ScrollView>
       <BottomBar>

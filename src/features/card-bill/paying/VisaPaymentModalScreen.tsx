@@ -64,7 +64,7 @@ export function VisaPaymentModalScreen() {
         <AddPaymentMethodCarouselView flow={flow} />
         <ReviewPaymentInfoCarouselView flow={flow} />
         <VerifyAutoPayScreen change="setUp" flow={flow} />
-        <PaymentConfirmationCarouselView isAutoPay={isAutoPay} />
+        <PaymentConfirmationCarouselView flow={flow} />
       </CarouselView>
     </View>
   );

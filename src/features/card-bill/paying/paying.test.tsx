@@ -10,7 +10,7 @@ import { signIn } from '@/testing/session';
 import { KeptPage } from '@/ui/screens/KeptPage';
 import { bank } from '../../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from '../models';
-import { getFundingAccounts, makePayment } from '../operations';
+import { getFundingAccounts, getPendingPayments, makePayment } from '../operations';
 import { VisaPaymentModalScreen } from './VisaPaymentModalScreen';
 
 const sandbox = testSandbox();
@@ -29,6 +29,18 @@ test('says that the payment is scheduled when the page is opened again', async (
   await act(rest);
   screen.getByRole('heading', { name: 'Payment Scheduled' });
   screen.getByText(/January 15, 2099/);
+});
+
+test('shows the day of this card’s payment after another card was paid', async () => {
+  const payment = { amount: 20, effectiveDate: '2099-02-20', fundingAccountIdentifier: 'fa-1' };
+  Object.assign(bank(sandbox().world)[0]?.cards[1] ?? {}, { payment });
+  const { store, rest } = testApp();
+  await signIn();
+  await dispatch(getPendingPayments({ payload: 'card-8852' }));
+  await dispatch(makePayment({ payload: PAYMENT }));
+  drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-8852' });
+  await act(rest);
+  screen.getByText(/February 20, 2099/);
 });
 
 let setIsLocked = (_: boolean) => {};
