@@ -94,7 +94,7 @@ test('pays only once after two taps, and shows the payment before the bank lists
     dispatch(makePayment({ payload: payment })),
     dispatch(makePayment({ payload: payment })),
   ]);
-  expect(selectMakeAPaymentError(app.store.getState())).toBeUndefined();
+  expect(selectMakeAPaymentError(app.store.getState(), CARD)).toBeUndefined();
   expect(selectPendingPaymentDetails(app.store.getState(), CARD)?.amount).toBe('$35.00');
 });
 
@@ -160,7 +160,7 @@ test('sends no second payment while the first one may still be made, not even an
   dispatch(makePayment({ payload: { ...payment, amount: 50 }, onError }));
   sandbox().clearTrouble();
   await vi.waitFor(() => expect(onError).toHaveBeenCalledOnce());
-  expect(selectMakeAPaymentError(app.store.getState())).toContain('already scheduled');
+  expect(selectMakeAPaymentError(app.store.getState(), CARD)).toContain('already scheduled');
   expect(sent).toHaveBeenCalledOnce();
   expect(card()?.payment?.amount).toBe(35);
 });
@@ -171,7 +171,7 @@ test('sends a payment again that hasn’t reached the bank after two minutes', a
   await isInDoubt();
   vi.setSystemTime(Date.now() + 121_000);
   await expect(first.unwrap()).rejects.toBeDefined();
-  expect(selectMakeAPaymentError(app.store.getState())).toBeTruthy();
+  expect(selectMakeAPaymentError(app.store.getState(), CARD)).toBeTruthy();
   await dispatch(makePayment({ payload: payment })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
 });

@@ -99,7 +99,9 @@ test.each([
   const error =
     data &&
     HttpErrorResponseModel({ status: 500, message: 'Error requesting data', raw: { data } });
-  expect(selectChangeAPaymentError(withPayments({ changeAPaymentError: error }))).toBe(text);
+  expect(
+    selectChangeAPaymentError(withPayments({ changeAPaymentError: { [CARD]: error } }), CARD),
+  ).toBe(text);
 });
 
 test('prints the bank’s texts in their original order and escapes markup', () => {

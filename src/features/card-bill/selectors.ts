@@ -173,17 +173,17 @@ export const selectIsSendingPayment = (state: RootState) =>
   selectIsAnyAutoPayActionPending(state);
 
 // Errors, in the bank's own words if it sent any
-function textOf(error: HttpErrorResponseModel | null): string | undefined {
+function textOf(error?: HttpErrorResponseModel | null): string | undefined {
   if (!error) return undefined;
   return failedAnswerOf(error).title ?? (error.status ? UIMessages.GENERIC_ERROR : reasonOf(error));
 }
-export const selectMakeAPaymentError = ({ bankPayments }: RootState) =>
-  textOf(bankPayments.makeAPaymentError);
+export const selectMakeAPaymentError = ({ bankPayments }: RootState, cardId: string) =>
+  textOf(own(bankPayments.makeAPaymentError, cardId));
 export const selectSaveFundingAccountError = ({ bankPayments }: RootState) =>
   textOf(bankPayments.saveFundingAccountError);
-export const selectCancelPendingPaymentError = ({ bankPayments }: RootState) =>
-  textOf(bankPayments.cancelPendingPaymentError);
-export const selectChangeAPaymentError = ({ bankPayments }: RootState) =>
-  textOf(bankPayments.changeAPaymentError);
-export const selectAutoPaymentError = ({ bankPayments }: RootState) =>
-  textOf(bankPayments.autoPayError);
+export const selectCancelPendingPaymentError = ({ bankPayments }: RootState, cardId: string) =>
+  textOf(own(bankPayments.cancelPendingPaymentError, cardId));
+export const selectChangeAPaymentError = ({ bankPayments }: RootState, cardId: string) =>
+  textOf(own(bankPayments.changeAPaymentError, cardId));
+export const selectAutoPaymentError = ({ bankPayments }: RootState, cardId: string) =>
+  textOf(own(bankPayments.autoPayError, cardId));

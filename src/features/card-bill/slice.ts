@@ -45,11 +45,13 @@ interface BankPaymentsState {
   /** The texts that the customer must read before the current change of AutoPay. */
   messages: ManageAutoPayResponseMessageModel;
 
-  // From the last attempt
-  autoPayError: Failure;
-  cancelPendingPaymentError: Failure;
-  changeAPaymentError: Failure;
-  makeAPaymentError: Failure;
+  // From the last attempt, by card id
+  autoPayError: Record<string, Failure>;
+  cancelPendingPaymentError: Record<string, Failure>;
+  changeAPaymentError: Record<string, Failure>;
+  makeAPaymentError: Record<string, Failure>;
+
+  /** From the last attempt. */
   saveFundingAccountError: Failure;
 
   isPendingAutoPaymentConfig: boolean;
@@ -67,10 +69,10 @@ interface BankPaymentsState {
 }
 
 const NO_ERRORS = {
-  autoPayError: null,
-  cancelPendingPaymentError: null,
-  changeAPaymentError: null,
-  makeAPaymentError: null,
+  autoPayError: {},
+  cancelPendingPaymentError: {},
+  changeAPaymentError: {},
+  makeAPaymentError: {},
   saveFundingAccountError: null,
 };
 
@@ -128,6 +130,24 @@ function storePayment(
   ];
 }
 
+/** Where the last error of an operation is stored. */
+const ERRORS = [
+  ['makeAPaymentError', makePayment],
+  ['changeAPaymentError', changePayment],
+  ['cancelPendingPaymentError', cancelPendingPayment],
+  ['autoPayError', setUpAutoPayVerify],
+  ['autoPayError', setUpAutoPaySubmit],
+  ['autoPayError', manageAutoPayVerify],
+  ['autoPayError', manageAutoPaySubmit],
+  ['autoPayError', putAutoPayOnHoldVerify],
+  ['autoPayError', putAutoPayOnHoldSubmit],
+  ['autoPayError', cancelAutoPayVerify],
+  ['autoPayError', cancelAutoPaySubmit],
+] as const;
+
+const cardOf = ({ payload }: { payload: string | { cardId: string } }) =>
+  typeof payload === 'string' ? payload : payload.cardId;
+
 const slice = createSlice({
   name: 'bankPayments',
   initialState,
@@ -156,22 +176,18 @@ const slice = createSlice({
       state.fundingAccounts = accounts;
     });
 
-    on(makePayment, { pending: 'isPendingMakingPayment', error: 'makeAPaymentError' }).fulfilled(
-      (state, made, { payload }) => {
-        const effectiveDate = made.effectiveDate || payload.effectiveDate;
-        storePayment(state, { ...payload, effectiveDate });
+    on(makePayment, { pending: 'isPendingMakingPayment' }).fulfilled((state, made, { payload }) => {
+      const effectiveDate = made.effectiveDate || payload.effectiveDate;
+      storePayment(state, { ...payload, effectiveDate });
+    });
+    on(changePayment, { pending: 'isPendingChangingPayment' }).fulfilled((state, _, { payload }) =>
+      storePayment(state, payload),
+    );
+    on(cancelPendingPayment, { pending: 'isPendingCancelPendingPayment' }).fulfilled(
+      (state, left, { payload }) => {
+        state.pendingPayments[payload] = left;
       },
     );
-    on(changePayment, {
-      pending: 'isPendingChangingPayment',
-      error: 'changeAPaymentError',
-    }).fulfilled((state, _, { payload }) => storePayment(state, payload));
-    on(cancelPendingPayment, {
-      pending: 'isPendingCancelPendingPayment',
-      error: 'cancelPendingPaymentError',
-    }).fulfilled((state, left, { payload }) => {
-      state.pendingPayments[payload] = left;
-    });
     on(saveFundingAccount, {
       pending: 'isPendingSavingFundingAccount',
       error: 'saveFundingAccountError',
@@ -184,18 +200,28 @@ const slice = createSlice({
       );
     });
 
-    const settingUp = { pending: 'isPendingSettingUpAutoPay', error: 'autoPayError' } as const;
+    const settingUp = { pending: 'isPendingSettingUpAutoPay' } as const;
     on(setUpAutoPayVerify, settingUp).fulfilled(storeDisclosures);
     on(setUpAutoPaySubmit, settingUp);
-    const managing = { pending: 'isPendingManageAutoPay', error: 'autoPayError' } as const;
+    const managing = { pending: 'isPendingManageAutoPay' } as const;
     on(manageAutoPayVerify, managing).fulfilled(storeDisclosures);
     on(manageAutoPaySubmit, managing);
-    const holding = { pending: 'isPendingHoldingAutoPay', error: 'autoPayError' } as const;
+    const holding = { pending: 'isPendingHoldingAutoPay' } as const;
     on(putAutoPayOnHoldVerify, holding).fulfilled(storeDisclosures);
     on(putAutoPayOnHoldSubmit, holding);
-    const cancelling = { pending: 'isPendingCancelAutoPay', error: 'autoPayError' } as const;
+    const cancelling = { pending: 'isPendingCancelAutoPay' } as const;
     on(cancelAutoPayVerify, cancelling).fulfilled(storeDisclosures);
     on(cancelAutoPaySubmit, cancelling);
+
+    for (const [name, operation] of ERRORS) {
+      on(operation)
+        .pending((state, request) => {
+          state[name][cardOf(request)] = null;
+        })
+        .rejected((state, error, request) => {
+          state[name][cardOf(request)] = error ?? null;
+        });
+    }
   }),
 });
 

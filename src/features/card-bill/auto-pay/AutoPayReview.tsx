@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { Checkbox } from '@/ui/inputs/Checkbox';
 import { manageAutoPayVerify, setUpAutoPayVerify } from '../autoPayOperations';
 import { ChosenRow } from '../paying/ChosenRow';
@@ -34,7 +34,7 @@ export function AutoPayReview({ flow }: { flow: PaymentFlow }) {
       }
       buttonTitle="Continue"
       disabled={!payload || !acceptedTerms}
-      errorMessage={useAppSelector(selectAutoPaymentError)}
+      errorMessage={useParametricSelector(selectAutoPaymentError, cardId)}
       isPending={isPending}
       onSubmit={submit}
       subtitle={'Review your automatic payments. \nThis will apply on your next billing cycle.'}

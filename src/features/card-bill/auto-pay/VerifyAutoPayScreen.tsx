@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
-import { useAppSelector } from '@/core/store/hooks';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { StepPage } from '../paying/StepPage';
@@ -30,7 +30,7 @@ interface VerifyAutoPayScreenProps {
 export function VerifyAutoPayScreen({ flow, change }: VerifyAutoPayScreenProps) {
   const submit = useAutoPaySubmit(flow);
   const messages = useAppSelector(selectVerifyResponseMessage);
-  const error = useAppSelector(selectAutoPaymentError);
+  const error = useParametricSelector(selectAutoPaymentError, flow.cardId);
   const hasLabels = change === 'setUp' || change === 'manage';
   return (
     <StepPage

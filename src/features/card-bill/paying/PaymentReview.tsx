@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { getFormattedDate } from '@/core/dates/format';
-import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import { watchHands } from '@/ui/sheets/confirm';
 import { makePayment } from '../operations';
@@ -22,7 +22,7 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
   const payment = paymentOf(cardId, formState);
   const navigation = useNavigation();
   const doubt = flow.isInDoubt ? PAYMENT_IN_DOUBT : undefined;
-  const error = useAppSelector(selectMakeAPaymentError) ?? doubt;
+  const error = useParametricSelector(selectMakeAPaymentError, cardId) ?? doubt;
   const hasPayment = useParametricSelector(selectPendingPaymentItems, cardId).length > 0;
   // Once this payment is made, the next step is open.
   const isPaidElsewhere = hasPayment && flow.screenNumber === PaymentFlowScreens.REVIEW_INFO;

@@ -72,6 +72,18 @@ test('still shows that a payment failed after the wallet was locked meanwhile', 
   screen.getByText(/Something went wrong/);
 });
 
+test('shows no error about another card', async () => {
+  const { store, rest } = testApp();
+  await signIn();
+  Object.assign(bank(sandbox().world)[0]?.cards[1] ?? {}, { payment: undefined });
+  drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-8852' });
+  await act(rest);
+  sandbox().trouble({ path: '/v5/*/payments', method: 'POST', status: 400 });
+  await act(() => dispatch(makePayment({ payload: { ...PAYMENT, amount: 36 } })));
+  await act(rest);
+  expect(screen.queryByText(/Something went wrong/)).toBeNull();
+});
+
 test('the back key leaves a payment that was hidden when the wallet locked', async () => {
   const { store, rest } = testApp();
   await signIn();

@@ -63,7 +63,7 @@ export function WalletEditPaymentScreen() {
         overrideBackFunction
         title="Edit Payment"
       />
-      <ErrorBox message={useAppSelector(selectChangeAPaymentError)} />
+      <ErrorBox message={useParametricSelector(selectChangeAPaymentError, cardId)} />
       <Step step={Number(isOther)} style={LayoutStyles.fill}>
         {!payment && <NoScheduledPayments />}
         {Edit && payment && (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { WalletStackScreens } from '@/core/routes';
-import { useAppSelector } from '@/core/store/hooks';
+import { useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
@@ -28,8 +28,8 @@ export function WalletPaymentDetailsScreen() {
   return (
     <View style={styles.page}>
       <PageHeader title="Payment Details" />
-      <ErrorBox message={useAppSelector(selectCancelPendingPaymentError)} />
-      <ErrorBox message={useAppSelector(selectAutoPaymentError)} />
+      <ErrorBox message={useParametricSelector(selectCancelPendingPaymentError, cardId)} />
+      <ErrorBox message={useParametricSelector(selectAutoPaymentError, cardId)} />
       <LoadedPayments cardId={cardId}>
         <SteadyScrollView contentContainerStyle={styles.content}>
           {isAutoPay ? <AutoPayDetails cardId={cardId} /> : <PaymentDetails cardId={cardId} />}

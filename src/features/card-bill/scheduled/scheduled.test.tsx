@@ -66,7 +66,7 @@ test.each([
     if (times) sandbox().trouble({ path: PATH, method: 'GET', status: 500, times });
     await dispatch(changePayment({ payload: change }));
     await app.rest();
-    expect(selectChangeAPaymentError(app.store.getState()) ?? '').toContain(told);
+    expect(selectChangeAPaymentError(app.store.getState(), CARD) ?? '').toContain(told);
     expect(card()?.payment?.effectiveDate).toBe(day);
     expect(shown()?.paymentDate).toBe(getFormattedDate(day, 'MMMM D'));
   },
