@@ -34,7 +34,6 @@ import {
   type CardAutoPaymentConfigModel,
   type ManageAutoPayResponseMessageModel,
 } from './models';
-import { oneAtATime, type PendingMark } from './oneAtATime';
 import { getFundingAccounts } from './operations';
 import { selectAutoPayIsOff } from './selectors';
 
@@ -69,7 +68,6 @@ export const getAutomaticPaymentConfigNew = operation(
 );
 
 interface Step<Payload, Data> {
-  pending: PendingMark;
   send: (payload: Payload) => Promise<ServiceResult<Data>>;
   failed: (error: HttpErrorResponseModel) => void;
   completed: (payload: Payload) => void;
@@ -93,7 +91,7 @@ interface Verification<Payload> extends Step<Payload, ManageAutoPayResponseMessa
  */
 const verify = <Payload extends Change>(
   type: string,
-  { pending, send, needsAutoPay, failed, completed }: Verification<Payload>,
+  { send, needsAutoPay, failed, completed }: Verification<Payload>,
 ) =>
   operation(
     type,
@@ -118,7 +116,7 @@ const verify = <Payload extends Change>(
         },
       });
     },
-    { resource: 'autoPayDisclosures', ...oneAtATime(pending) },
+    { resource: 'autoPayDisclosures', once: true },
   );
 
 interface Submission<Payload> extends Step<Payload, true> {
@@ -150,7 +148,7 @@ const MAX_WAIT = 3_000;
  */
 const submit = <Payload extends Change>(
   type: string,
-  { pending, send, isMade, failed, completed }: Submission<Payload>,
+  { send, isMade, failed, completed }: Submission<Payload>,
 ) =>
   operation(
     type,
@@ -181,18 +179,16 @@ const submit = <Payload extends Change>(
       return error ? { error, asOf } : WITHOUT_SETTINGS;
     },
     // While the change is in doubt, the settings don't count as known.
-    { resource: ({ payload }) => settingsOf(cardOf(payload)), ...oneAtATime(pending) },
+    { resource: ({ payload }) => settingsOf(cardOf(payload)), once: true },
   );
 
 export const setUpAutoPayVerify = verify('setUpAutoPayVerify', {
-  pending: 'isPendingSettingUpAutoPay',
   send: CardPaymentsApi.verifyAutoPay,
   failed: walletsetUpAutoPayVerifyErrorEvent,
   completed: walletsetUpAutoPayVerifyCompleteEvent,
 });
 
 export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', {
-  pending: 'isPendingSettingUpAutoPay',
   send: CardPaymentsApi.submitAutoPay,
   isMade: hasSettings,
   failed: walletsetUpAutoPaySubmitErrorEvent,
@@ -200,14 +196,12 @@ export const setUpAutoPaySubmit = submit('setUpAutoPaySubmit', {
 });
 
 export const manageAutoPayVerify = verify('manageAutoPayVerify', {
-  pending: 'isPendingManageAutoPay',
   send: CardPaymentsApi.verifyAutoPay,
   failed: walletManageAutoPayVerifyErrorEvent,
   completed: walletManageAutoPayVerifyCompleteEvent,
 });
 
 export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
-  pending: 'isPendingManageAutoPay',
   send: CardPaymentsApi.submitAutoPay,
   isMade: hasSettings,
   failed: walletManageAutoPaySubmitErrorEvent,
@@ -216,7 +210,6 @@ export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
 
 /** Skips the next automatic payment. */
 export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
-  pending: 'isPendingHoldingAutoPay',
   needsAutoPay: true,
   send: CardPaymentsApi.putAutoPayOnHoldVerify,
   failed: walletHoldAutoPayVerifyErrorEvent,
@@ -224,7 +217,6 @@ export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
 });
 
 export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', {
-  pending: 'isPendingHoldingAutoPay',
   send: CardPaymentsApi.putAutoPayOnHoldSubmit,
   isMade: hasStatus(AutoPayStatus.ON_HOLD),
   failed: walletHoldAutoPaySubmitErrorEvent,
@@ -232,7 +224,6 @@ export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', {
 });
 
 export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
-  pending: 'isPendingCancelAutoPay',
   needsAutoPay: true,
   send: CardPaymentsApi.cancelAutoPayVerify,
   failed: walletCancelAutoPayVerifyErrorEvent,
@@ -240,7 +231,6 @@ export const cancelAutoPayVerify = verify('cancelAutoPayVerify', {
 });
 
 export const cancelAutoPaySubmit = submit('cancelAutoPaySubmit', {
-  pending: 'isPendingCancelAutoPay',
   send: CardPaymentsApi.cancelAutoPaySubmit,
   isMade: hasStatus(AutoPayStatus.NOT_ENROLLED),
   failed: walletCancelAutoPaySubmitErrorEvent,

@@ -22,7 +22,6 @@ import {
 } from './events';
 import { handleResult } from './handleResult';
 import { expectNewList, readPayments } from './lateList';
-import { oneAtATime } from './oneAtATime';
 import { payOnce } from './paying/payOnce';
 
 /**
@@ -81,7 +80,7 @@ export const makePayment = operation(
   // Not the resource of the scheduled payments: the shopper can check them while this is in doubt.
   {
     resource: ({ payload }) => `payment for ${payload.cardId}`,
-    ...oneAtATime('isPendingMakingPayment'),
+    once: true,
   },
 );
 
@@ -114,7 +113,7 @@ export const changePayment = operation(
     }),
   {
     resource: ({ payload }) => scheduledPaymentsOf(payload.cardId),
-    ...oneAtATime('isPendingChangingPayment'),
+    once: true,
   },
 );
 
@@ -132,7 +131,7 @@ export const cancelPendingPayment = operation(
     }),
   {
     resource: ({ payload }) => scheduledPaymentsOf(payload),
-    ...oneAtATime('isPendingCancelPendingPayment'),
+    once: true,
   },
 );
 
@@ -147,7 +146,7 @@ export const saveFundingAccount = operation(
         notify(request.onSuccess);
       },
     }),
-  { resource: 'fundingAccountSaved', ...oneAtATime('isPendingSavingFundingAccount') },
+  { resource: 'fundingAccountSaved', once: true },
 );
 
 export const deleteFundingAccount = operation(
