@@ -12,7 +12,7 @@ type Task =
   | 'change password'
   | 'link card'
   | 'unlink card'
-  | 'pay card bill'
+  | `pay card bill ${string}`
   | 'pay with PayPal'
   | 'pick review photo';
 
@@ -38,9 +38,13 @@ const currentId = () => AuthService.customerId ?? '';
 export const findUnfinishedOfAnyone = (task: Task): UnfinishedTask | undefined =>
   notes.all().find((note) => note.task === task);
 
+/** The current shopper's unfinished tasks. */
+export const allUnfinished = (): UnfinishedTask[] =>
+  notes.all().filter(({ customerId }) => customerId === currentId());
+
 /** The current shopper's unfinished task of this kind. */
 export const findUnfinished = (task: Task): UnfinishedTask | undefined =>
-  notes.all().find((note) => note.task === task && note.customerId === currentId());
+  allUnfinished().find((note) => note.task === task);
 
 /** Deletes the note, even if its shopper has left. */
 export async function finish(finished: UnfinishedTask | undefined): Promise<void> {

@@ -6,7 +6,7 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch, getState } from '@/core/store/store';
 import { resumeLinking } from '@/features/card/linking/resumeLinking';
 import { deleteStatements } from '@/features/card/statements/statementFile';
-import { resumePayment } from '@/features/card-bill/paying/resumePayment';
+import { resumePayments } from '@/features/card-bill/paying/resumePayments';
 import { getCart } from '@/features/cart/operations';
 import { leaveCart } from '@/features/cart/takeover/filledCarts';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
@@ -64,7 +64,7 @@ export const sessionFollowUps: SessionFollowUps = {
   afterAccountLoaded({ sscId, email }) {
     giveUp(findUnfinished('delete account'));
     resumeLinking();
-    resumePayment();
+    resumePayments();
     return pushNotificationManager.handleUserLogin(sscId, email);
   },
 

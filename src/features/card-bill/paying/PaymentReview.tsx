@@ -8,7 +8,7 @@ import { selectMakeAPaymentError, selectPendingPaymentItems } from '../selectors
 import { ChosenRow } from './ChosenRow';
 import { amountText, paymentOf } from './form';
 import { ALREADY_PAID, PAYMENT_IN_DOUBT } from './payOnce';
-import { scheduledToast } from './resumePayment';
+import { scheduledToast } from './resumePayments';
 import { StepPage } from './StepPage';
 import { sendPayment } from './sendPayment';
 import { PaymentFlowScreens } from './steps';

@@ -1,6 +1,6 @@
 import { change } from '@/api/http/change';
 import { isRefusal } from '@/api/http/status';
-import { findUnfinished, finish, noteUnfinished } from '@/api/session/unfinished';
+import { allUnfinished, findUnfinished, finish, noteUnfinished } from '@/api/session/unfinished';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { type CardPayment, CardPaymentsApi } from '../api';
@@ -15,17 +15,17 @@ export const ALREADY_PAID = 'A payment for this card is already scheduled.';
 
 const TASK = 'pay card bill';
 
-/** The payment that was sent last, unless the shopper has already seen what became of it. */
-export const findUnfinishedPayment = () => findUnfinished(TASK)?.details as CardPayment | undefined;
+const taskOf = (cardId: string) => `${TASK} ${cardId}` as const;
 
-const noteOf = (cardId: string) =>
-  findUnfinishedPayment()?.cardId === cardId ? findUnfinished(TASK) : undefined;
+/** The last payment of each card, unless the shopper has already seen what became of it. */
+export const findUnfinishedPayments = () =>
+  allUnfinished()
+    .filter(({ task }) => task.startsWith(TASK))
+    .map(({ details }) => details as CardPayment);
 
 /** Call this when the shopper has seen what became of the payment. */
-export async function finishPayment(cardId: string): Promise<void> {
-  const note = noteOf(cardId);
-  if (note) await finish(note);
-}
+export const finishPayment = (cardId: string): Promise<void> =>
+  finish(findUnfinished(taskOf(cardId)));
 
 /**
  * Pays the card's bill, or finds out what became of a payment that was sent before the app was
@@ -39,12 +39,12 @@ export async function payOnce(
   const lateChange = wasSent ? undefined : lateChangeError(payment);
   if (lateChange) return lateChange;
   const { cardId } = payment;
-  const note = noteOf(cardId);
+  const note = findUnfinished(taskOf(cardId));
   let refusal: ServiceResult<CardPaymentMadeModel> | undefined;
 
   async function send(): Promise<ServiceResult<CardPaymentMadeModel>> {
     if (wasSent) return { error: HttpErrorResponseModel() };
-    await noteUnfinished(TASK, payment);
+    await noteUnfinished(taskOf(cardId), payment);
     const result = await CardPaymentsApi.makePayment(payment);
     if (isRefusal(result.status)) refusal = result;
     return result.error

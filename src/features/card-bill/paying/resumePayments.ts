@@ -4,23 +4,14 @@ import { sleep } from '@/core/sleep';
 import { dispatch, getState } from '@/core/store/store';
 import { selectWalletIsLocked } from '@/features/wallet/session/selectors';
 import { watchHands } from '@/ui/sheets/confirm';
+import type { CardPayment } from '../api';
 import { makePayment, selectPaymentIsInDoubt } from '../operations';
-import { findUnfinishedPayment, finishPayment, PAYMENT_IN_DOUBT } from './payOnce';
+import { findUnfinishedPayments, finishPayment, PAYMENT_IN_DOUBT } from './payOnce';
 
 export const scheduledToast = (amount: number) =>
   successToast(`Your payment of ${FormatUtility.toCurrency(amount)} is scheduled.`);
 
-/**
- * If the app was closed before the outcome of a payment was known, finds it out and tells the
- * shopper. While the wallet is locked, that would reveal the payment, so it waits for the next call.
- */
-export async function resumePayment(): Promise<void> {
-  // The account is stored after this call. It contains whether the wallet can be locked.
-  await sleep(0);
-  const payload = findUnfinishedPayment();
-  if (!payload || selectWalletIsLocked(getState())) return;
-  if (selectPaymentIsInDoubt(getState(), payload.cardId)) return;
-
+function findOutcome(payload: CardPayment): void {
   const mayBeSomeoneElse = watchHands();
   const tell = (toast: ReturnType<typeof addToast>) => () => {
     if (mayBeSomeoneElse()) return;
@@ -35,4 +26,17 @@ export async function resumePayment(): Promise<void> {
       onError: tell(addToast({ message: PAYMENT_IN_DOUBT, icon: 'info' })),
     }),
   );
+}
+
+/**
+ * If the app was closed before the outcome of a payment was known, finds it out and tells the
+ * shopper. While the wallet is locked, that would reveal the payment, so it waits for the next call.
+ */
+export async function resumePayments(): Promise<void> {
+  // The account is stored after this call. It contains whether the wallet can be locked.
+  await sleep(0);
+  if (selectWalletIsLocked(getState())) return;
+  for (const payment of findUnfinishedPayments()) {
+    if (!selectPaymentIsInDoubt(getState(), payment.cardId)) findOutcome(payment);
+  }
 }
