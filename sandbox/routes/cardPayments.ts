@@ -18,6 +18,8 @@ const theHolder = (c: RequestContext): Holder =>
 const accountNamed = (holder: Holder, id: string): FundingAccount | undefined =>
   holder.fundingAccounts.find(({ fundingAccountIdentifier }) => fundingAccountIdentifier === id);
 
+const refuseAccount = (c: RequestContext) => refusal(c, 400, 'Please choose a bank account.');
+
 const paymentOf = (holder: Holder, { payment }: BankCard) =>
   payment
     ? [
@@ -40,9 +42,7 @@ async function schedulePayment(c: RequestContext) {
     effectiveDate: text,
     fundingAccountIdentifier: text,
   });
-  if (!accountNamed(holder, payment.fundingAccountIdentifier)) {
-    return refusal(c, 400, 'Please choose a bank account.');
-  }
+  if (!accountNamed(holder, payment.fundingAccountIdentifier)) return refuseAccount(c);
   // In the phone's time zone it may still be yesterday.
   const firstDay = daysAfter(c.var.world.now(), -1).toISOString().slice(0, 10);
   if (!/^\d{4}-\d\d-\d\d$/.test(payment.effectiveDate) || payment.effectiveDate < firstDay) {
@@ -135,6 +135,7 @@ export const cardPaymentRoutes = routes()
   .post('/quorvel-cards/:cardId/autopay/verify', async (c) => {
     const { autoPay } = cardIn(c);
     const form = await bodyOf(c, AUTO_PAY_FORM);
+    if (!accountNamed(theHolder(c), form.fundingAccountIdentifier)) return refuseAccount(c);
     if (form.paymentType === 'SET_AMOUNT' && !form.amount) {
       return refusal(c, 400, 'Amount Required for AutoPay Type');
     }
@@ -151,6 +152,7 @@ export const cardPaymentRoutes = routes()
     const card = cardIn(c);
     const { acceptedTerms, ...form } = await bodyOf(c, AUTO_PAY_FORM);
     if (!acceptedTerms) return refusal(c, 400, 'AutoPay Terms Acceptance Required');
+    if (!accountNamed(theHolder(c), form.fundingAccountIdentifier)) return refuseAccount(c);
     const isNew = card.autoPay.status === 'NOT_ENROLLED';
     const autoPay: AutoPay = {
       status: isNew ? 'PENDING_ENROLLMENT' : 'ENROLLED',

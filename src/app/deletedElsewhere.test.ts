@@ -6,7 +6,8 @@ import { deletePaymentMethod, getPaymentMethods } from '@/api/payment-methods/op
 import { AuthService } from '@/api/session/AuthService';
 import { dispatch, getState } from '@/core/store/store';
 import { CardPaymentsApi } from '@/features/card-bill/api';
-import { CardFundingAccountModel } from '@/features/card-bill/models';
+import { setUpAutoPaySubmit, setUpAutoPayVerify } from '@/features/card-bill/autoPayOperations';
+import { AutoPaymentTypes, CardFundingAccountModel } from '@/features/card-bill/models';
 import {
   deleteFundingAccount,
   getFundingAccounts,
@@ -74,6 +75,14 @@ interface Thing {
   presses: Record<string, Press>;
 }
 
+const autoPayFrom = (fundingAccountIdentifier: string) => ({
+  cardId: 'card-3307',
+  fundingAccountIdentifier,
+  paymentType: AutoPaymentTypes.MINIMUM,
+  amount: 0,
+  acceptedTerms: true,
+});
+
 const THINGS: Record<string, Thing> = {
   'a saved address': {
     async load() {
@@ -120,6 +129,8 @@ const THINGS: Record<string, Thing> = {
         const payment = { cardId: 'card-3307', amount: 35, effectiveDate: '2099-01-15' };
         return dispatch(makePayment({ payload: { ...payment, fundingAccount } }));
       },
+      'review AutoPay from': (id) => dispatch(setUpAutoPayVerify({ payload: autoPayFrom(id) })),
+      'set up AutoPay from': (id) => dispatch(setUpAutoPaySubmit({ payload: autoPayFrom(id) })),
     },
   },
   'a list': {

@@ -2,11 +2,10 @@ import { change } from '@/api/http/change';
 import { isRefusal } from '@/api/http/status';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { toCents } from '@/core/format/money';
-import { sleep } from '@/core/sleep';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { type AutoPayRequest, CardPaymentsApi } from './api';
 import { type CheckedRequest, NOT_SENT } from './asSeen';
-import { toldByPage } from './changes';
+import { toldByPage, withData } from './changes';
 import {
   getAutomaticPaymentConfigNewCompleteEvent,
   getAutomaticPaymentConfigNewErrorEvent,
@@ -34,7 +33,7 @@ import {
   type CardAutoPaymentConfigModel,
   type ManageAutoPayResponseMessageModel,
 } from './models';
-import { getFundingAccounts } from './operations';
+import { getFundingAccounts, reloadAccounts } from './operations';
 import { selectAutoPayIsOff } from './selectors';
 
 const settingsOf = (cardId: string) => `AutoPay settings of ${cardId}`;
@@ -109,7 +108,10 @@ const verify = <Payload extends Change>(
         return isMoot ? NOT_SENT : result;
       }
       return handleResult(loadTexts, request, tools, {
-        failed,
+        failed(error) {
+          failed(error);
+          reloadAccounts(tools);
+        },
         done() {
           notify(request.onSuccess);
           completed(payload);
@@ -136,15 +138,9 @@ const hasSettings = (settings: CardAutoPaymentConfigModel, request: AutoPayReque
   (request.paymentType !== 'SET_AMOUNT' ||
     toCents(settings.amount ?? 0) === toCents(request.amount));
 
-/** A successful change contains no settings. Only reading them shows whether they are known. */
-const WITHOUT_SETTINGS = { status: 304 };
-
-/** In milliseconds. The shopper shouldn't wait longer for the reload after a change. */
-const MAX_WAIT = 3_000;
-
 /**
- * Creates an operation for the second step, which makes the change. Before it calls `onSuccess`, it
- * reloads the settings, so that the next page shows the new state.
+ * Creates an operation for the second step, which makes the change. The slice then stores the new
+ * settings, because reloading them may take long.
  */
 const submit = <Payload extends Change>(
   type: string,
@@ -152,11 +148,11 @@ const submit = <Payload extends Change>(
 ) =>
   operation(
     type,
-    async (request: CheckedRequest<Payload>, tools) => {
+    (request: CheckedRequest<Payload>, tools) => {
       const { payload } = request;
       const cardId = cardOf(payload);
-      const sendOnce = () =>
-        change<unknown, CardAutoPaymentConfigModel>(toldByPage(tools), {
+      async function sendOnce() {
+        const result = await change<unknown, CardAutoPaymentConfigModel>(toldByPage(tools), {
           what: ['AutoPay', cardId],
           value: [type, payload],
           send: () => send(payload),
@@ -164,19 +160,19 @@ const submit = <Payload extends Change>(
           find: (settings) => isMade(settings, payload),
           isUnique: true,
         });
-      const { error, asOf } = await handleResult(sendOnce, request, tools, {
+        return withData(result, true);
+      }
+      return handleResult(sendOnce, request, tools, {
+        reload: () => tools.dispatch(readAgain(payload)),
         failed(error) {
           failed(error);
-          tools.dispatch(readAgain(payload));
+          reloadAccounts(tools);
         },
-        async done() {
-          await Promise.race([tools.dispatch(readAgain(payload)), sleep(MAX_WAIT)]);
-          if (tools.hasLeft()) return;
+        done() {
           notify(request.onSuccess);
           completed(payload);
         },
       });
-      return error ? { error, asOf } : WITHOUT_SETTINGS;
     },
     // While the change is in doubt, the settings don't count as known.
     { resource: ({ payload }) => settingsOf(cardOf(payload)), once: true },

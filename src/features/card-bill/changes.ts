@@ -9,8 +9,10 @@ import type { CardFundingAccountModel, CardPendingPaymentModel } from './models'
 import { selectScheduledPayment } from './selectors';
 
 /** Drops the status, because slices ignore responses that are empty according to it. */
-const withData = <Data>({ error, status, asOf }: ServiceResult, data: Data): ServiceResult<Data> =>
-  error ? { error, status, asOf } : { data, asOf };
+export const withData = <Data>(
+  { error, status, asOf }: ServiceResult,
+  data: Data,
+): ServiceResult<Data> => (error ? { error, status, asOf } : { data, asOf });
 
 /** For changes whose pages tell the shopper about a doubt themselves, so that no toast repeats it. */
 export const toldByPage = (tools: OperationTools): OperationTools => ({

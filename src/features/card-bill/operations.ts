@@ -53,8 +53,8 @@ export const getPendingPayments = operation(
 );
 
 // Payments
-/** Call this if a payment fails. Its bank account may have been deleted on another phone. */
-const reloadAccounts = ({ dispatch }: OperationTools) =>
+/** Call this if a payment or AutoPay fails. The bank account may have been deleted on another phone. */
+export const reloadAccounts = ({ dispatch }: OperationTools) =>
   dispatch(inBackground(getFundingAccounts()));
 
 interface PaymentRequest extends CheckedRequest<CardPayment> {

@@ -3,7 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { onShopperForgotten } from '@/core/store/shopper';
-import type { CardPayment } from './api';
+import type { AutoPayRequest, CardPayment } from './api';
 import {
   cancelAutoPaySubmit,
   cancelAutoPayVerify,
@@ -17,7 +17,8 @@ import {
   setUpAutoPayVerify,
 } from './autoPayOperations';
 import {
-  type CardAutoPaymentConfigModel,
+  AutoPayStatus,
+  CardAutoPaymentConfigModel,
   type CardAutoPaymentConfigNewModel,
   type CardFundingAccountModel,
   CardPendingPaymentModel,
@@ -130,6 +131,25 @@ function storePayment(
   ];
 }
 
+/** Stores a change of AutoPay until its settings have loaded again. */
+function storeAutoPay(
+  { automaticPaymentConfig, fundingAccounts }: Draft<BankPaymentsState>,
+  cardId: string,
+  change: Partial<AutoPayRequest> & { status?: AutoPayStatus },
+) {
+  const account = fundingAccounts.find(
+    ({ fundingAccountIdentifier }) => fundingAccountIdentifier === change.fundingAccountIdentifier,
+  );
+  automaticPaymentConfig[cardId] = CardAutoPaymentConfigModel({
+    ...own(automaticPaymentConfig, cardId),
+    ...change,
+    ...(account && {
+      fundingAccountDescription: account.accountDescription,
+      fundingAccountType: account.depositType,
+    }),
+  });
+}
+
 /** Where the last error of an operation is stored. */
 const ERRORS = [
   ['makeAPaymentError', makePayment],
@@ -202,16 +222,24 @@ const slice = createSlice({
 
     const settingUp = { pending: 'isPendingSettingUpAutoPay' } as const;
     on(setUpAutoPayVerify, settingUp).fulfilled(storeDisclosures);
-    on(setUpAutoPaySubmit, settingUp);
+    on(setUpAutoPaySubmit, settingUp).fulfilled((state, _, { payload }) =>
+      storeAutoPay(state, payload.cardId, { ...payload, status: AutoPayStatus.PENDING_ENROLLMENT }),
+    );
     const managing = { pending: 'isPendingManageAutoPay' } as const;
     on(manageAutoPayVerify, managing).fulfilled(storeDisclosures);
-    on(manageAutoPaySubmit, managing);
+    on(manageAutoPaySubmit, managing).fulfilled((state, _, { payload }) =>
+      storeAutoPay(state, payload.cardId, payload),
+    );
     const holding = { pending: 'isPendingHoldingAutoPay' } as const;
     on(putAutoPayOnHoldVerify, holding).fulfilled(storeDisclosures);
-    on(putAutoPayOnHoldSubmit, holding);
+    on(putAutoPayOnHoldSubmit, holding).fulfilled((state, _, { payload }) =>
+      storeAutoPay(state, payload, { status: AutoPayStatus.ON_HOLD }),
+    );
     const cancelling = { pending: 'isPendingCancelAutoPay' } as const;
     on(cancelAutoPayVerify, cancelling).fulfilled(storeDisclosures);
-    on(cancelAutoPaySubmit, cancelling);
+    on(cancelAutoPaySubmit, cancelling).fulfilled((state, _, { payload }) =>
+      storeAutoPay(state, payload, { status: AutoPayStatus.NOT_ENROLLED }),
+    );
 
     for (const [name, operation] of ERRORS) {
       on(operation)

@@ -1,5 +1,5 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test } from 'vitest';
 import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
@@ -8,13 +8,17 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { type AutoPay, bank, NO_AUTO_PAY } from '../../../../sandbox/bank/bank';
 import {
+  cancelAutoPaySubmit,
   getAutomaticPaymentConfig,
   getAutomaticPaymentConfigNew,
+  manageAutoPaySubmit,
   putAutoPayOnHoldSubmit,
   putAutoPayOnHoldVerify,
+  setUpAutoPaySubmit,
 } from '../autoPayOperations';
+import { AutoPaymentTypes } from '../models';
 import { EditAutoPayFlowScreens } from '../paying/steps';
-import { selectHasAutoPaymentOnHold } from '../selectors';
+import { selectAutomaticPaymentConfig, selectHasAutoPaymentOnHold } from '../selectors';
 import { EditAutoPayModalScreen } from './EditAutoPayModalScreen';
 
 const sandbox = testSandbox();
@@ -129,12 +133,30 @@ test.each([
   expect(autoPay()).toEqual(NO_AUTO_PAY);
 });
 
-test('shows the changed AutoPay settings as soon as the change is done', async () => {
-  sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', delay: 100 });
-  const isOnHold = vi.fn(() => selectHasAutoPaymentOnHold(app.store.getState(), CARD));
-  await act(() => dispatch(putAutoPayOnHoldSubmit({ payload: CARD, onSuccess: isOnHold })));
-  expect(isOnHold).toHaveReturnedWith(true);
-});
+const payload = {
+  cardId: CARD,
+  paymentType: AutoPaymentTypes.SET_AMOUNT,
+  amount: 75,
+  fundingAccountIdentifier: 'fa-1',
+  acceptedTerms: true,
+};
+const PAYS_75 = { amount: 75, fundingAccountDescription: 'Ridgeport Savings Bank ••6630' };
+
+test.each([
+  ['set up', setUpAutoPaySubmit({ payload }), { ...PAYS_75, status: 'PENDING_ENROLLMENT' }],
+  ['changed', manageAutoPaySubmit({ payload }), { ...PAYS_75, status: 'ENROLLED' }],
+  ['put on hold', putAutoPayOnHoldSubmit({ payload: CARD }), { status: 'ON_HOLD' }],
+  ['canceled', cancelAutoPaySubmit({ payload: CARD }), { status: 'NOT_ENROLLED' }],
+])(
+  'shows that AutoPay was %s before its settings have loaded again',
+  async (_, submit, changed) => {
+    sandbox().trouble({ path: '/v5/*/automatic-payment-configuration', overtaken: true });
+    await act(async () => {
+      await dispatch(submit as ReturnType<typeof cancelAutoPaySubmit>);
+    });
+    expect(selectAutomaticPaymentConfig(app.store.getState(), CARD)).toMatchObject(changed);
+  },
+);
 
 test('updates the settings when a change is refused because AutoPay is already on hold', async () => {
   setAutoPay({ status: 'ON_HOLD' });
