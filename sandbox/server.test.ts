@@ -68,10 +68,10 @@ describe('trouble', () => {
   });
 
   test('holds a response back until a later one was sent', async () => {
-    sandbox().trouble({ path: '/remote-config', overtaken: true });
+    const hasArrived = sandbox().trouble({ path: '/remote-config', overtaken: true });
     const order: string[] = [];
     const first = settings().then(() => order.push('first'));
-    await fetch(`${sandbox().origin}/elsewhere`);
+    await hasArrived;
     const second = settings().then(() => order.push('second'));
     await Promise.all([first, second]);
     expect(order).toEqual(['second', 'first']);

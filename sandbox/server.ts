@@ -127,8 +127,8 @@ export interface Sandbox {
   world: World;
   /** Remote config values by key. Change them before the app loads them. */
   remoteConfig: Record<string, unknown>;
-  /** Makes the next requests to a path go wrong. */
-  trouble: (trouble: Trouble) => void;
+  /** Makes the next requests to a path go wrong. Resolves when the first of them has arrived. */
+  trouble: (trouble: Trouble) => Promise<void>;
   clearTrouble: () => void;
   close: () => Promise<void>;
 }

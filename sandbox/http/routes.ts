@@ -6,7 +6,7 @@ import type { World } from '../world';
 
 export interface SandboxEnv {
   Bindings: HttpBindings;
-  Variables: { world: World; late?: number };
+  Variables: { world: World; late?: number; cleared?: Promise<void> };
 }
 
 export type RequestContext = Context<SandboxEnv>;

@@ -36,27 +36,37 @@ export interface Trouble {
 
 interface Pending extends Trouble {
   left: number;
+  noteArrival: () => void;
 }
 
 interface Troubles {
   pending: Pending[];
   /** Responses that are held back, each with the function that releases it. */
   held: [Trouble, () => void][];
-  /** Functions that carry out late requests at once. */
-  hurry: (() => void)[];
+  /** Resolves when all trouble is cleared. Requests in trouble then go on at once. */
+  cleared: Promise<void>;
+  clear: () => void;
 }
 
-const troubles = perWorld((): Troubles => ({ pending: [], held: [], hurry: [] }));
-
-export function addTrouble(world: World, trouble: Trouble) {
-  troubles(world).pending.push({ ...trouble, left: trouble.times ?? 1 });
+function noTrouble(): Troubles {
+  let clear = () => {};
+  const cleared = new Promise<void>((resolve) => {
+    clear = resolve;
+  });
+  return { pending: [], held: [], cleared, clear };
 }
+
+const troubles = perWorld(noTrouble);
+
+/** Resolves when the first request that is affected has arrived. */
+export const addTrouble = (world: World, trouble: Trouble) =>
+  new Promise<void>((noteArrival) => {
+    troubles(world).pending.push({ ...trouble, left: trouble.times ?? 1, noteArrival });
+  });
 
 export function clearTrouble(world: World) {
-  const { pending, held, hurry } = troubles(world);
-  pending.length = 0;
-  for (const [, release] of held.splice(0)) release();
-  for (const carryOut of hurry.splice(0)) carryOut();
+  troubles(world).clear();
+  Object.assign(troubles(world), noTrouble());
 }
 
 function meets({ path, method }: Trouble, request: { path: string; method: string }): boolean {
@@ -84,7 +94,7 @@ async function carryOutLate(c: RequestContext, next: Next): Promise<void> {
 }
 
 export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
-  const { pending, held } = troubles(c.var.world);
+  const { pending, held, cleared } = troubles(c.var.world);
   const { outgoing } = c.env;
   const trouble = pending.find((one) => one.left > 0 && meets(one, c.req));
 
@@ -97,9 +107,11 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
   }
 
   trouble.left -= 1;
+  trouble.noteArrival();
   if (trouble.delay) await setTimeout(trouble.delay);
   const isDropped = trouble.drop === 'request';
   c.set('late', trouble.late);
+  c.set('cleared', cleared);
   const isLate = trouble.late && !(c.req.method === 'POST' && PLACES_ORDER.test(c.req.path));
   const work = isLate
     ? carryOutLate(c, next)
@@ -123,14 +135,15 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
     c.res = Response.json(trouble.rewrite(await c.res.json(), c.req.path), { status });
   }
   if (trouble.empty) c.res = new Response(null, { status: 204 });
-  if (trouble.overtaken) await new Promise<void>((release) => held.push([trouble, release]));
+  if (trouble.overtaken) {
+    const isOvertaken = new Promise<void>((release) => held.push([trouble, release]));
+    await Promise.race([isOvertaken, cleared]);
+  }
 };
 
 /** Waits until a late request may be carried out (see `Trouble.late`). */
-export async function waitIfLate({ var: { late, world } }: RequestContext): Promise<void> {
-  if (!late) return;
-  const isHurried = new Promise<void>((carryOut) => troubles(world).hurry.push(carryOut));
-  await Promise.race([isHurried, setTimeout(late, undefined, { ref: false })]);
+export async function waitIfLate({ var: { late, cleared } }: RequestContext): Promise<void> {
+  if (late) await Promise.race([cleared, setTimeout(late, undefined, { ref: false })]);
 }
 
 /** `POST /trouble` is for tests in other processes. `DELETE /trouble` clears all trouble. */

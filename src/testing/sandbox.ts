@@ -1,11 +1,12 @@
+import { getAdapter } from 'axios';
 import { afterAll, afterEach, beforeAll } from 'vitest';
 import { httpClient } from '@/api/http/client';
 import { type Sandbox, startSandbox } from '../../sandbox/server';
 
+const { adapter } = httpClient.defaults;
 // happy-dom sends no content length with a DELETE request, so the server couldn't read its body.
-httpClient.interceptors.request.use((request) =>
-  request.method === 'delete' && request.data ? { ...request, adapter: 'http' } : request,
-);
+httpClient.defaults.adapter = (request) =>
+  getAdapter(request.method === 'delete' && request.data ? 'http' : adapter)(request);
 
 /**
  * Starts a new sandbox for a test file. It receives all requests of the app:
