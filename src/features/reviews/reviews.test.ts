@@ -36,9 +36,6 @@ const read = <T>(selector: (state: ReturnType<typeof app.store.getState>, id: st
 const stars = () => [...new Set(read(selectReviewsArray).map(({ rating }) => rating))];
 const path = () => `/v5/products/${tent}/reviews`;
 
-/** Waits for another request. By then, earlier ones have reached the server. */
-const requestsArrived = () => app.store.dispatch(getReviewsSummary(tent));
-
 async function open() {
   app.store.dispatch(loadReviews(tent));
   await app.rest();
@@ -68,9 +65,9 @@ test.each([
   ['fails late', { status: 500, delay: 200 }],
 ])('shows the last choice even if the response to an earlier one %s', async (_, trouble) => {
   await open();
-  sandbox().trouble({ path: path(), ...trouble });
+  const hasArrived = sandbox().trouble({ path: path(), ...trouble });
   app.store.dispatch(filterReviews(tent, ['5']));
-  await requestsArrived();
+  await hasArrived;
   app.store.dispatch(filterReviews(tent, ['4']));
   await app.rest();
   expect([read(selectReviewsFailure), stars()]).toEqual(['', [4]]);
@@ -78,9 +75,9 @@ test.each([
 
 test('shows an error, not the results of an earlier choice, when the last one fails', async () => {
   await open();
-  sandbox().trouble({ path: path(), delay: 200 });
+  const hasArrived = sandbox().trouble({ path: path(), delay: 200 });
   app.store.dispatch(filterReviews(tent, ['5']));
-  await requestsArrived();
+  await hasArrived;
   sandbox().trouble({ path: path(), status: 500 });
   app.store.dispatch(filterReviews(tent, ['4']));
   await app.rest();
@@ -89,9 +86,9 @@ test('shows an error, not the results of an earlier choice, when the last one fa
 
 test('ignores the next page of an earlier choice, and loads that of the current one', async () => {
   await open();
-  sandbox().trouble({ path: path(), delay: 300 });
+  const hasArrived = sandbox().trouble({ path: path(), delay: 300 });
   app.store.dispatch(loadNextPage(tent));
-  await requestsArrived();
+  await hasArrived;
   app.store.dispatch(filterReviews(tent, ['5']));
   await expect.poll(() => read(selectReviewsArray).length).toBe(24);
   app.store.dispatch(loadNextPage(tent));

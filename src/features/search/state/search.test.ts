@@ -90,8 +90,9 @@ test('shows an error, not all products, when the category details can’t be loa
 describe('fast changes', () => {
   test('a late response never replaces the results of a newer search', async () => {
     const { dispatch } = app.store;
-    sandbox().trouble({ path: SEARCHES, overtaken: true });
+    const hasArrived = sandbox().trouble({ path: SEARCHES, overtaken: true });
     const late = dispatch(getAlgoliaProducts({ query: 'boots' }));
+    await hasArrived;
     const newer = dispatch(getAlgoliaProducts({ query: 'tent' }));
     await newer;
     expect(search()).toMatchObject({ query: 'tent', isPending: false });
@@ -102,9 +103,10 @@ describe('fast changes', () => {
 
   test('the loading indicator stays until the newest search has a response', async () => {
     const { dispatch } = app.store;
-    sandbox().trouble({ path: SEARCHES, delay: 1 });
+    const hasArrived = sandbox().trouble({ path: SEARCHES, delay: 1 });
     sandbox().trouble({ path: SEARCHES, overtaken: true });
     const first = dispatch(getAlgoliaProducts({ query: 'boots' }));
+    await hasArrived;
     const second = dispatch(getAlgoliaProducts({ query: 'tent' }));
     await first;
     expect(search()).toMatchObject({ isPending: true, productIds: [] });
