@@ -53,12 +53,13 @@ test('sends the same platform header with every request, even if the caller sets
 });
 
 test('shows the connection alert when a request times out, unless it runs in the background', async () => {
-  sandbox().trouble({ path: '/v5/auth/guest', delay: 200, times: 2 });
+  // No other test uses this path, because the requests may reach the sandbox after this test.
+  sandbox().trouble({ path: '/v5/stores', delay: 200, times: 2 });
   // happy-dom doesn't support timeouts.
   const options = { adapter: 'http', timeout: 50 };
-  await HttpRequestUtility.post(apiUrl('auth/guest'), null, { ...options, inBackground: true });
+  await HttpRequestUtility.get(apiUrl('stores'), {}, { ...options, inBackground: true });
   expect(app.store.getState().errors.hasConnectionError).toBe(false);
-  const { error, status } = await HttpRequestUtility.post(apiUrl('auth/guest'), null, options);
+  const { error, status } = await HttpRequestUtility.get(apiUrl('stores'), {}, options);
   expect(status).toBeUndefined();
   expect(error?.status).toBe(0);
   expect(app.store.getState().errors.hasConnectionError).toBe(true);

@@ -205,8 +205,8 @@ test('shows the order if the app was closed while it was being placed after the 
   const stored = storedWhenSending('finalize-paypal');
   await comeBack();
   await restart(stored);
+  await vi.waitFor(() => expect(app.store.getState().orderInDoubt.isFound).toBe(true));
   expect(screen.queryByRole('alertdialog')).toBeNull();
-  expect(app.store.getState().orderInDoubt.isFound).toBe(true);
   expect(orders()).toBe(before + 1);
 });
 

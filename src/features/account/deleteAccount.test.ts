@@ -88,6 +88,8 @@ test('reports that the account was deleted only if it was', async () => {
   await beSignedIn();
   sandbox().trouble({ path: DELETION, drop: 'request' });
   expect(await isSaidToBeGone()).toBe(false);
+  // The app reads the account again.
+  await app.rest();
   sandbox().trouble({ path: DELETION, drop: 'answer' });
   expect(await isSaidToBeGone()).toBe(true);
   await expect(signIn()).rejects.toMatchObject({ status: 401 });
