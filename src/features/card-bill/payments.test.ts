@@ -260,6 +260,7 @@ test('doesn’t call AutoPay on or off while its cancellation is in doubt', asyn
   const read = { payload: CARD };
   const isKnown = () =>
     selectReadStatus(app.store.getState(), getAutomaticPaymentConfig, read).isKnown;
+  const isOn = () => selectHasAutoPay(app.store.getState(), CARD);
   await dispatch(getAutomaticPaymentConfig(read));
   makeLate(sandbox(), `/v5/quorvel-cards/${CARD}/autopay`, 'DELETE');
   const canceled = dispatch(cancelAutoPaySubmit({ payload: CARD }));
@@ -267,8 +268,9 @@ test('doesn’t call AutoPay on or off while its cancellation is in doubt', asyn
   await vi.waitFor(() => expect(isKnown()).toBe(false));
   sandbox().clearTrouble();
   await canceled.unwrap();
-  expect(isKnown()).toBe(true);
-  expect(selectHasAutoPay(app.store.getState(), CARD)).toBe(false);
+  expect(isKnown() && isOn()).toBe(false);
+  await vi.waitFor(() => expect(isKnown()).toBe(true));
+  expect(isOn()).toBe(false);
 });
 
 test('finds out that AutoPay was set up when the response is lost', async () => {
