@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { beforeAll, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
@@ -228,8 +228,8 @@ const TECHNICAL = /status code|Network Error|Internal Server|timeout of/i;
 
 shortenWaits();
 const sandbox = testSandbox();
-// Loading all screens can take long on a busy machine.
-beforeAll(fetchScreens, 120_000);
+// Not in a hook, because this can take longer than a hook may on a busy machine.
+await fetchScreens();
 
 /** Turns on AutoPay and fills the cart. */
 function prepare(world: World) {

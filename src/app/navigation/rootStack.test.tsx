@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import type { ComponentType } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
 import { updateAuth } from '@/api/auth/actions';
@@ -50,8 +50,8 @@ const PHONE = {
 };
 let app: ReturnType<typeof testApp>;
 
-// Loading all screens can take long on a busy machine.
-beforeAll(fetchScreens, 120_000);
+// Not in a hook, because this can take longer than a hook may on a busy machine.
+await fetchScreens();
 
 beforeEach(() => {
   globalThis.__reports = [];
