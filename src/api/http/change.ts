@@ -21,7 +21,7 @@ import {
   withdraw,
 } from './attempts';
 import { keepValue } from './keepValue';
-import { firstPauseOf, keepLooking, type Lookup, look, lookTwice } from './lookup';
+import { firstPauseOf, keepLooking, type Lookup, look, lookTwice, withNewestData } from './lookup';
 import { HttpStatusCodes, isRefusal } from './status';
 
 /**
@@ -182,7 +182,7 @@ async function stayInDoubt<Data, Held>(
     return { ...failureOf(errorWithMessage(reason, { status, hasTimedOut: true })), status };
   }
   endDoubt(attempt);
-  if (seen.found) return seen.found;
+  if (seen.found) return withNewestData(details, attempt, seen.found);
   // The server hasn't made the change, and it no longer will.
   const error = failure.error && { ...failure.error, hasTimedOut: false };
   return { ...failure, ...failureOf(error) };

@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { sleep } from '@/core/sleep';
+import { nextMoment } from '@/core/store/moment';
 import { changeShopper } from '@/core/store/shopperChange';
 import { type Change, change } from './change';
 
@@ -231,4 +233,20 @@ test('stops looking after two minutes if what was changed no longer exists', asy
   const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readGone });
   await pass(3 * MINUTE);
   expect(await result).toMatchObject({ status: 404, error: { status: 404 } });
+});
+
+test('returns newer data than a page that was loaded just before the change was made', async () => {
+  const readSlowly = async () => {
+    const asOf = nextMoment();
+    await sleep(10 * SECOND);
+    return { data: { volume }, asOf };
+  };
+  const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readSlowly });
+  await pass(15 * SECOND);
+  const pageLoadedAt = nextMoment();
+  volume = 1;
+  await pass(MINUTE);
+  const { data, asOf } = await result;
+  expect(data).toBe(1);
+  expect(asOf).toBeGreaterThan(pageLoadedAt);
 });

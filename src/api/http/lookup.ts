@@ -62,11 +62,28 @@ export async function lookTwice<Data, Held>(details: Lookup<Data, Held>, attempt
   return look(details, attempt);
 }
 
-/** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
-export async function look<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: Attempt) {
+async function readNow<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: Attempt) {
   const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY));
   // The next shopper's data says nothing about this change.
   const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
-  if (data) attempt.openUntil.shift();
   return { now, error, status, found: data ? { data, asOf } : undefined };
+}
+
+/** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
+export async function look<Data, Held>(details: Lookup<Data, Held>, attempt: Attempt) {
+  const seen = await readNow(details, attempt);
+  if (seen.found) attempt.openUntil.shift();
+  return seen;
+}
+
+/**
+ * Reads a change again that was found after a doubt. The page may have loaded the data after that look
+ * was sent, but before the change was made. Only data that was requested later replaces it.
+ */
+export async function withNewestData<Data, Held>(
+  details: Lookup<Data, Held>,
+  attempt: Attempt,
+  found: ServiceResult<Data>,
+): Promise<ServiceResult<Data>> {
+  return found.asOf ? ((await readNow(details, attempt)).found ?? found) : found;
 }
