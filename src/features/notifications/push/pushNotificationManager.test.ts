@@ -3,6 +3,7 @@ import { authLogoutCustomer } from '@/api/auth/operations';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
 import { KeyValueStore } from '@/platform/keyValueStore';
+import { Marketing } from '@/platform/services/marketing';
 import { PushMessaging } from '@/platform/services/messaging';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -48,10 +49,8 @@ test.each([
 ])(
   'sends no messages to the phone when the customer %s before it is registered',
   async (_, leave) => {
-    const binding = logIn('casey');
-    await vi.waitFor(() => expect(told()).toContain('setEmail'));
-    await leave();
-    await binding;
+    vi.spyOn(Marketing, 'setEmail').mockImplementationOnce(leave);
+    await logIn('casey');
     expect(told()).not.toContain('setPushToken');
     await logIn('nora');
     expect(boundTo()).toEqual({ email: 'nora@quorvel.example', token: 'browser' });

@@ -56,9 +56,11 @@ test('only shows results for the current text', async () => {
   await act(app.rest);
   expect(text()).toContain('0 ResultsNot finding an answer?');
 
-  await type('rain');
   // The last results stay until the new ones arrive.
+  sandbox().trouble({ path: SEARCH, overtaken: true });
+  await type('rain');
   expect(text()).toContain('0 Results');
+  sandbox().clearTrouble();
   await act(app.rest);
   expect(text()).toContain('1 Results');
   await type('');

@@ -85,7 +85,10 @@ async function fillFirstStep() {
   press('Confirm Date');
 }
 
-/** Completes all steps after the first one. */
+/**
+ * Completes all steps after the first one. `meanwhile` runs when the server has created the registry,
+ * and then the responses are released that the test has held back.
+ */
 async function finish(name: string, meanwhile = () => {}) {
   fireEvent.click(await screen.findByLabelText(/^12 Larch Lane/));
   await enabled('Continue');
@@ -95,8 +98,9 @@ async function finish(name: string, meanwhile = () => {}) {
   await enabled('Create');
   press('Create');
   press('Create');
-  await waitFor(() => expect(app.started).toContain('createRegistry'));
+  await waitFor(() => expect(made(name)).not.toEqual([]));
   act(meanwhile);
+  sandbox().clearTrouble();
   await waitFor(() =>
     expect(navigation.getCurrentRoute()?.name).toBe(RegistryStackScreens.REGISTRY_LANDING),
   );
@@ -183,6 +187,7 @@ test('creates a wishlist for one person, with Christmas as its date by default',
   expect(await screen.findByText(/^December 25, /)).toBeTruthy();
   expect(screen.queryByText(/co-registrant/i)).toBeNull();
   press('Next');
+  sandbox().trouble({ path: '/v5/registry', method: 'POST', overtaken: true });
   // The form closes even if the shopper is on another page by then.
   const [made] = await finish('Wishes', () =>
     navigation.navigate(RegistryStackScreens.REGISTRY_ADD_ADDRESS),
@@ -193,6 +198,8 @@ test('creates a wishlist for one person, with Christmas as its date by default',
 
 test('deletes a registry again if "Cancel" is pressed while it is being created', async () => {
   sandbox().trouble({ path: '/v5/registry', method: 'POST', drop: 'answer' });
+  // The app then checks whether the registry was created.
+  sandbox().trouble({ path: '/v5/registry', method: 'GET', overtaken: true });
   await open('Holiday');
   press('Next');
   await finish('Unwanted', () => press('Cancel'));

@@ -57,18 +57,14 @@ beforeEach(async () => {
 const opened = () => container.getRootState()?.routes.slice(1);
 const find = (query: string, navFrom?: string) =>
   app.store.dispatch(fetchAndNavigateToProduct({ query, navigation, navFrom }));
-/** Waits for the page only. The operation continues until the product has loaded. */
-const firstOpened = () => waitFor(() => expect(opened()).not.toEqual([]));
 
 test('opens a single match on top of the current page', async () => {
-  find(id, 'checkout');
-  await firstOpened();
+  await find(id, 'checkout');
   expect(opened()).toMatchObject([{ name: 'Product', params: { id, navFrom: 'checkout' } }]);
 });
 
 test('returns to the account from a product that was opened from a registry', async () => {
-  find(id, 'registry');
-  await firstOpened();
+  await find(id, 'registry');
   expect(opened()).toMatchObject([
     {
       name: 'Explore Tab',
@@ -84,18 +80,16 @@ test('opens nothing if there are several matches, and says so', async () => {
 });
 
 test('opens only one page after two taps', async () => {
-  // The lookup that opens no page ends after its search.
-  await Promise.race([find(id), find(id)]);
-  await firstOpened();
+  await Promise.all([find(id), find(id)]);
   expect(opened()).toHaveLength(1);
 });
 
 test('shows an error when the search fails, and offers another try', async () => {
-  sandbox().trouble({ path: '/algolia*', status: 500 });
+  sandbox().trouble({ path: '/algolia/1/indexes/*/queries', status: 500 });
   await find(id);
   expect(opened()).toEqual([]);
 
   const buttons = [...document.querySelectorAll('dialog button')];
   buttons.find(({ textContent }) => textContent === 'Try Again')?.dispatchEvent(new Event('click'));
-  await firstOpened();
+  await waitFor(() => expect(opened()).toHaveLength(1));
 });
