@@ -406,10 +406,11 @@ describe('a refresh', () => {
 
   test('that is slow neither delays nor undoes a sign-in', async () => {
     await authenticateUser();
-    sandbox().trouble({ path: '/v5/auth/refresh', delay: 200 });
+    sandbox().trouble({ path: '/v5/auth/refresh', late: 60_000 });
     const renewal = authenticateUser();
     await signIn();
     expect(app.store.getState().auth.isRefreshing).toBe(true);
+    sandbox().clearTrouble();
     await renewal;
     expect(AuthService.isCustomer).toBe(true);
     expect(app.select(selectIsCustomer)).toBe(true);

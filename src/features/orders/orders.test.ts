@@ -46,11 +46,13 @@ test('tells the store that the shopper has arrived, and stores the changed order
 });
 
 test('ignores a response that is older than the shopper’s arrival', async () => {
-  sandbox().trouble({ path: `/v5/orders/${NUMBER}`, delay: 200 });
+  sandbox().trouble({ path: `/v5/orders/${NUMBER}*`, overtaken: true });
   const reading = app.store.dispatch(getOrder({ payload: NUMBER }));
-  await app.store.dispatch(setOrderPickupStatus({ orderNumber: NUMBER, status: 2 }));
+  // When this is answered, the earlier request has reached the server too.
+  await app.store.dispatch(getOnlineOrders());
+  await app.store.dispatch(setOrderPickupStatus({ orderNumber: NUMBER, status: 2, location: '8' }));
   await reading;
-  expect(orders().orderDetails[NUMBER]?.pickupInformation.customerStatus).toBe(2);
+  expect(orders().orderDetails[NUMBER]?.pickupInformation.location).toBe('8');
 });
 
 test('adds further pages to the list, and keeps them as long as the first page leads to them', () => {

@@ -223,9 +223,10 @@ test.each([{}, { drop: 'answer' as const }])(
   'keeps a product that a guest adds while signing in, but skips the callbacks: %j',
   async (trouble) => {
     const { id } = productOf('Oakhollow Rocker Chair');
-    sandbox().trouble({ ...ADD, delay: 300, ...trouble });
+    sandbox().trouble({ ...ADD, late: 60_000, ...trouble });
     const addition = add(id);
     await signIn();
+    sandbox().clearTrouble();
     expect(await addition).toBe('nothing');
     await app.store.dispatch(getCart());
     expect(AuthService.isCustomer).toBe(true);
@@ -234,11 +235,12 @@ test.each([{}, { drop: 'answer' as const }])(
 );
 
 test('skips the callbacks of a registry gift if another customer has signed in', async () => {
-  sandbox().trouble({ path: '/v5/cart/*/registry-item', delay: 300 });
+  sandbox().trouble({ path: '/v5/cart/*/registry-item', late: 60_000 });
   const payload = { sku: productOf('Oakhollow Rocker Chair').id, registryId: 'registry-hart' };
   const onSuccess = vi.fn();
   const addition = app.store.dispatch(addRegistryItemToCart({ payload, onSuccess }));
   await signIn();
+  sandbox().clearTrouble();
   await addition;
   await app.rest();
   expect(onSuccess).not.toHaveBeenCalled();

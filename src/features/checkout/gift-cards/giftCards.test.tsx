@@ -145,10 +145,11 @@ test('shows an error if the response doesn’t contain the saved card', async ()
 test('doesn’t pay with a card if the shopper leaves while it is being saved', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);
-  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', delay: 300 });
+  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', late: 60_000 });
   const saved = save('1017', WORTH_25);
   await waitFor(() => expect(timesStarted('addGiftCard')).toBeGreaterThan(0));
   act(() => navigation.goBack());
+  sandbox().clearTrouble();
   await saved;
   expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT);
   expect(numbersOnCart()).toEqual([]);
@@ -157,10 +158,11 @@ test('doesn’t pay with a card if the shopper leaves while it is being saved', 
 test('pays with a card that was saved while another page was open once the shopper returns', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);
-  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', delay: 300 });
+  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', late: 60_000 });
   const saved = save('1017', WORTH_25);
   await waitFor(() => expect(timesStarted('addGiftCard')).toBeGreaterThan(0));
   open(CheckoutStackScreens.BARCODE_SCANNER);
+  sandbox().clearTrouble();
   await saved;
   act(() => navigation.goBack());
   await waitFor(() => expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT));

@@ -124,13 +124,14 @@ test.each<[string, () => unknown]>([
   async (_, disturb) => {
     await openCheckout();
     await choose(CARD);
-    troubleAt('orders/*', { method: 'POST', delay: 200 });
+    troubleAt('orders/*', { method: 'POST', late: 60_000 });
     const button = screen.getByText(/^Pay \$/);
     await act(async () => {
       button.click();
       button.click();
     });
     await act(async () => disturb());
+    clearTrouble(sandbox().world);
     await screen.findByText('Thank you');
     const screens = navigation.getRootState()?.routes.map(({ name }) => name);
     expect(screens).toEqual(['Cart', 'Checkout', 'Thanks']);
@@ -416,9 +417,10 @@ test('shows no error if the first order is found while the shopper orders again'
   await choose(CARD);
   clearTrouble(sandbox().world);
   await waitFor(() => expect(newOrders()).toBe(1));
-  troubleAt('cart/*/with-taxes', { delay: 500 });
+  troubleAt('cart/*/with-taxes', { late: 60_000 });
   await pay();
   await act(() => app.store.dispatch(findOrder()));
+  clearTrouble(sandbox().world);
   await isFree();
   expect(selectToast(state())).toBeNull();
   expect(state().orders.orderConfirmation?.number).toBe(ownOrders()[0]?.number);
@@ -442,9 +444,10 @@ test('a saved PayPal account pays at once, and clears the error of a refused car
 test('places no order if the sheet is closed before or during PayPal, and allows another payment', async () => {
   await openCheckout();
   await choose('PayPal');
-  troubleAt('payment/*', { delay: 100 });
+  troubleAt('payment/*', { late: 60_000 });
   await pay();
   await press('Cancel');
+  clearTrouble(sandbox().world);
   await isFree();
   expect(queryPaymentSheet()).toBeNull();
 

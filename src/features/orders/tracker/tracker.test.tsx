@@ -169,10 +169,11 @@ test('offers curbside pickup only if the store supports it and the order isn’t
 });
 
 test('shows no status while the order loads', async () => {
-  sandbox().trouble({ path: `/v5/orders/${ORDER}`, delay: 300 });
+  sandbox().trouble({ path: `/v5/orders/${ORDER}`, late: 60_000 });
   const opened = openTracker({ type: 2 });
   await waitFor(() => expect(app.store.getState().orders.isPendingOrder).toBe(true));
   expect(screen.queryByText(/Thank you for/)).toBeNull();
+  sandbox().clearTrouble();
   await opened;
   expect(screen.getByRole('button', { name: "I'm on my way" })).toBeTruthy();
 });

@@ -139,10 +139,11 @@ describe('an existing account with the same email address', () => {
 
   test('signs the shopper in when they close the merge page while the request is in flight', async () => {
     await meetOlderAccount();
-    sandbox().trouble({ path: '/v5/auth/login', delay: 50 });
+    sandbox().trouble({ path: '/v5/auth/login', late: 60_000 });
     const signingIn = signIn();
     act(() => navigation.goBack());
     expect(onSignInSuccess).not.toHaveBeenCalled();
+    sandbox().clearTrouble();
     await act(() => signingIn);
     await waitFor(() => expect(onSignInSuccess).toHaveBeenCalledOnce());
   });
@@ -157,11 +158,12 @@ describe('an existing account with the same email address', () => {
 
 test('doesn’t open the merge page if the shopper is on another page by then', async () => {
   const { rest } = await draw();
-  sandbox().trouble({ path: '/v5/auth/third-party', delay: 50 });
+  sandbox().trouble({ path: '/v5/auth/third-party', late: 60_000 });
   fireEvent.click(google());
   await followAtGoogle('Casey Cardwell');
   await waitFor(() => expect(canSignIn()).toBe(false));
   act(() => navigation.navigate('Elsewhere'));
+  sandbox().clearTrouble();
   await act(rest);
   expect(navigation.getCurrentRoute()?.name).toBe('Elsewhere');
 });

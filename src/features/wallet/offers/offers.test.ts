@@ -303,10 +303,11 @@ test('keeps offers for a customer who signs in again, and removes them for anoth
 
 test('doesn’t add an offer to the next cart after the customer has signed out', async () => {
   await open();
-  sandbox().trouble({ path: '/v5/offers/activate/*', delay: 300 });
+  sandbox().trouble({ path: '/v5/offers/activate/*', late: 60_000 });
   const activation = app.store.dispatch(activateAccountOffer('welcome-10'));
   await app.store.dispatch(authLogoutCustomer());
   await app.store.dispatch(getCart());
+  sandbox().clearTrouble();
   await activation;
   expect(app.started).not.toContain('addOfferToCart');
 });

@@ -120,9 +120,10 @@ test('shows an error in the summary when the added cards fail to load, and can r
 
 test('doesn’t navigate when the shopper left while a card was being saved, and lists the card in the summary', async () => {
   scan(CARD);
-  sandbox().trouble({ ...ADDING, delay: 200 });
+  sandbox().trouble({ ...ADDING, late: 60_000 });
   await save('1017');
   act(() => navigation.navigate(BARCODE_SCAN_SUMMARY));
+  sandbox().clearTrouble();
   await act(app.rest);
   expect(screenName()).toBe(BARCODE_SCAN_SUMMARY);
   expect(await screen.findByText(`Card #${CARD}`)).toBeTruthy();
@@ -130,9 +131,10 @@ test('doesn’t navigate when the shopper left while a card was being saved, and
 
 test('hides the previous customer’s cards from the next one, even if they are saved late', async () => {
   scan(CARD);
-  sandbox().trouble({ ...ADDING, delay: 300 });
+  sandbox().trouble({ ...ADDING, late: 60_000 });
   await save('1017');
   await act(() => signIn(CUSTOMERS.cardHolder));
+  sandbox().clearTrouble();
   await act(app.rest);
   expect(batch()).toEqual([]);
 });

@@ -123,16 +123,17 @@ test('never shows offers without their content after the customer has signed in 
   const { draw, rest, store } = await open(CUSTOMERS.new);
   await store.dispatch(authLogoutCustomer());
   await rest();
-  for (const path of ['/v5/offers', '/*/content/fetch']) sandbox().trouble({ path, delay: 200 });
+  for (const path of ['/v5/offers', '/*/content/fetch']) sandbox().trouble({ path, late: 60_000 });
   await signIn(CUSTOMERS.new);
   draw();
+  expect(shown()).toBe('Offers');
   const seen: unknown[] = [];
   const watcher = new MutationObserver(() => seen.push(shown()));
   watcher.observe(document.body, { childList: true, subtree: true });
+  sandbox().clearTrouble();
   await act(rest);
   watcher.disconnect();
   expect(shown()).toContain(TITLE);
-  expect(seen).toContain('Offers');
   expect(seen.filter((text) => text !== 'Offers' && !String(text).includes(TITLE))).toEqual([]);
 });
 
