@@ -323,7 +323,7 @@ test('shows an error if the preview doesn’t load, and keeps expanded blocks op
   expect(screen.getByText('Ship to Me')).toBeTruthy();
   sandbox().trouble({ path: '/v5/cart/*/with-taxes', drop: 'request', times: 4 });
   await preview();
-  await screen.findByText(/^Something went wrong/, undefined, { timeout: 10_000 });
+  await screen.findByText(/^Something went wrong/);
   act(() => {
     app.store.dispatch({ type: 'startCheckout/pending', meta: { requestId: 'r' } });
   });

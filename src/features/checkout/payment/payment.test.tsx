@@ -268,7 +268,7 @@ test('orders after an approval at PayPal, even if the connection is lost for a m
   await payPalPage();
   troubleAt('cart/*/with-taxes', { drop: 'request' });
   await answerAtPayPal('approved');
-  await screen.findByText('Thank you', undefined, { timeout: 10_000 });
+  await screen.findByText('Thank you');
   expect(newOrders()).toBe(1);
 });
 

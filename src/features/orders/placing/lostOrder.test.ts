@@ -118,7 +118,7 @@ const LATE = 60_000;
 const standsLater = () => placing({ status: 504, late: LATE });
 async function stands() {
   sandbox().clearTrouble();
-  await vi.waitFor(() => expect(newOrders()).toHaveLength(1), 15_000);
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
 }
 
 async function restart() {
@@ -188,7 +188,7 @@ test('shows the confirmation only to the shopper who ordered, even if another on
   expect(selectOrderConfirmation(state()).items).toEqual([]);
 
   await signIn();
-  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
+  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true));
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
@@ -224,7 +224,7 @@ test('shows the confirmation only after the next sign-in if the session was lost
   await loseSession();
   expect([AuthService.isGuest, await find(), isInDoubt()]).toEqual([true, false, false]);
   await signIn();
-  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
+  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true));
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
@@ -278,10 +278,10 @@ test('tells a customer who also ordered as a guest about both orders', async () 
   standsLater();
   await order();
   sandbox().clearTrouble();
-  await vi.waitFor(() => expect(newOrders()).toHaveLength(2), 15_000);
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(2));
 
   await signIn();
-  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true), 15_000);
+  await vi.waitFor(() => expect(state().orderInDoubt.isFound).toBe(true));
   await app.rest();
   const first = selectOrderConfirmation(state());
   // The first confirmation stays until the shopper has seen it.
@@ -307,7 +307,7 @@ test.each<[string, Omit<Trouble, 'path'>]>([
   await order();
   await app.store.dispatch(removeCartItem({ payload: state().cart.itemIds[0] ?? '' }));
   sandbox().clearTrouble();
-  if (trouble.late) await vi.waitFor(() => expect(newOrders()).toHaveLength(1), 15_000);
+  if (trouble.late) await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
   placing({ drop: 'answer' });
   await order();
   await app.rest();

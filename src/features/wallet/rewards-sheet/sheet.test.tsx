@@ -66,7 +66,7 @@ test.each([
   for (const [tab, none, some] of TABS) {
     openTab(tab);
     expect(screen.queryByText(none)).toBeNull();
-    await screen.findByText(some, undefined, { timeout: 60_000 });
+    await screen.findByText(some);
   }
   await act(rest);
 });
