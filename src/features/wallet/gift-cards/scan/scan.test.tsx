@@ -109,11 +109,13 @@ test('passes a number from the product scanner to an open form, and removes it f
 
 test('shows an error in the summary when the added cards fail to load, and can reload them', async () => {
   scan(CARD);
-  sandbox().trouble({ ...ADDING, method: 'GET', status: 503 });
+  sandbox().trouble({ ...ADDING, method: 'GET', status: 503, times: 99 });
   await save('1017');
   act(() => navigation.navigate(BARCODE_SCAN_SUMMARY));
   await act(app.rest);
-  fireEvent.click(await screen.findByText('Try Again'));
+  const retry = await screen.findByText('Try Again');
+  sandbox().clearTrouble();
+  fireEvent.click(retry);
   expect(await screen.findByText(`Card #${CARD}`)).toBeTruthy();
   expect(screen.queryByText('Try Again')).toBeNull();
 });
