@@ -1,6 +1,8 @@
+import { getAdapter } from 'axios';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { restoreUnfinished } from '@/api/session/unfinished';
@@ -8,7 +10,13 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { CUSTOMERS, signIn, simulateRestart, storedWhenSending } from '@/testing/session';
+import {
+  CUSTOMERS,
+  signIn,
+  signInWithGoogle,
+  simulateRestart,
+  storedWhenSending,
+} from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../../sandbox/accounts';
 import { bank } from '../../../sandbox/bank/bank';
@@ -93,6 +101,18 @@ test('reports that the account was deleted only if it was', async () => {
   sandbox().trouble({ path: DELETION, drop: 'answer' });
   expect(await isSaidToBeGone()).toBe(true);
   await expect(signIn()).rejects.toMatchObject({ status: 401 });
+});
+
+test('reports that the account was deleted if the phone has repeated the request by itself', async () => {
+  await signInWithGoogle();
+  const interceptor = httpClient.interceptors.request.use((request) => {
+    if (!request.url?.endsWith(DELETION)) return request;
+    const send = getAdapter(request.adapter);
+    const sendTwice = (config: typeof request) => send(config).then(() => send(config));
+    return { ...request, adapter: sendTwice };
+  });
+  expect(await isSaidToBeGone()).toBe(true);
+  httpClient.interceptors.request.eject(interceptor);
 });
 
 test('deletes the account even if the session has expired', async () => {

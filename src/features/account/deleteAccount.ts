@@ -78,6 +78,7 @@ async function deleteAtServer(tools: OperationTools): Promise<ServiceResult<true
     send: AccountApi.deleteAccount,
     read: findAccount,
     find: ({ exists }) => !exists,
+    isUnique: true,
     doubt:
       'We lost the connection and can’t tell whether your account has been deleted. Please try again.',
   });
