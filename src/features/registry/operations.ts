@@ -45,6 +45,7 @@ async function findCreated({ name, privacy, eventDate }: NewRegistry, options?: 
       asEventDate(one.eventDate) === asEventDate(eventDate),
   );
   if (made) return RegistryApi.getRegistryById(made.id, options);
+  // If the list has loaded, the new registry isn't in it.
   return { ...result, data: registries && RegistryDetailsModel() };
 }
 
@@ -105,10 +106,10 @@ export const createRegistry = operation(
 const reloadInBackground = ({ dispatch }: OperationTools) => void dispatch(getAccountRegistries());
 
 /** Whether a record contains all values that were sent. "", null and false count as equal. */
-const containsAll = (now: unknown, told: unknown): boolean =>
-  typeof told === 'object' && told !== null
-    ? Object.entries(told).every(([field, value]) => containsAll(Object(now)[field], value))
-    : now === told || !(now || told);
+const containsAll = (held: unknown, sent: unknown): boolean =>
+  typeof sent === 'object' && sent !== null
+    ? Object.entries(sent).every(([field, value]) => containsAll(Object(held)[field], value))
+    : held === sent || !(held || sent);
 
 export const editRegistryDetails = registryChange('editRegistryDetails', {
   send: (edit: RegistryEdit) => RegistryApi.editRegistryDetails(edit),
@@ -124,13 +125,13 @@ export const editRegistryDetails = registryChange('editRegistryDetails', {
 });
 
 export const addRegistryItem = registryChange('addRegistryItem', {
-  send: (addition: RegistryAddition) => RegistryApi.addRegistryItem(addition),
-  addsUp: true,
-  isMade(now, { productId, quantity }, before) {
-    const wanted = ({ items }: RegistryDetailsModel) =>
-      items.find(({ sku }) => sku === productId)?.requestedQuantity ?? 0;
-    return before !== undefined && wanted(now) >= wanted(before) + quantity;
-  },
+  send: (addition: RegistryAddition, quantity) =>
+    RegistryApi.addRegistryItem({ ...addition, quantity }),
+  additionOf: ({ productId, quantity }) => ({
+    item: productId,
+    quantity,
+    countIn: ({ items }) => items.find(({ sku }) => sku === productId)?.requestedQuantity ?? 0,
+  }),
   reportSuccess: ({ productId, registryId }) => addItemToRegistryEvent(productId, registryId),
   reportError: ({ productId }, reason) => addItemToRegistryErrorEvent(productId, reason),
   reload: reloadInBackground,
@@ -158,14 +159,17 @@ export const deleteRegistryItem = registryChange('deleteRegistryItem', {
 });
 
 export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPurchased', {
-  send: (purchase: RegistryPurchase) => RegistryApi.markRegistryItemAsPurchased(purchase),
-  addsUp: true,
+  send: ({ registryId, updates }: RegistryPurchase, amountPurchased) =>
+    RegistryApi.markRegistryItemAsPurchased({
+      registryId,
+      updates: { ...updates, amountPurchased },
+    }),
+  additionOf: ({ updates: { lineItemId, amountPurchased } }) => ({
+    item: lineItemId,
+    quantity: amountPurchased,
+    countIn: ({ items }) => items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0,
+  }),
   isHidden: true,
-  isMade(now, { updates: { lineItemId, amountPurchased } }, before) {
-    const purchased = ({ items }: RegistryDetailsModel) =>
-      items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0;
-    return before !== undefined && purchased(now) >= purchased(before) + amountPurchased;
-  },
   reportSuccess: ({ updates, registryId }) =>
     markPurchasedRegistryItemEvent(updates.lineItemId, registryId),
   reportError: ({ updates }, reason) =>

@@ -182,6 +182,8 @@ test('doesn’t mistake another person’s change for one that was lost', async 
     markRegistryItemAsPurchased({ payload: { registryId: WEDDING, updates }, ...marking }),
   );
   expect(marking.onError).toHaveBeenCalledOnce();
+  await app.rest();
+  expect(state().registry.registryItems[TENT]?.purchasedQuantity).toBe(tent.purchasedQuantity);
 
   tent.requestedQuantity += 1;
   sandbox().trouble({ path: '/v5/registry/*/items', method: 'POST', drop: 'request' });

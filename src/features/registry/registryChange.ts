@@ -13,22 +13,25 @@ import type { RegistryDetailsModel } from './models';
 /** `onError` receives the reason as text for the shopper. */
 export type RegistryRequest<Payload> = Request<Payload, [], [string?]>;
 
+/** An addition to a quantity that other people also change. */
+interface Addition {
+  /** Identifies the item, by its id or its SKU. */
+  item: string;
+  quantity: number;
+  /** The item's quantity in a registry. */
+  countIn: (registry: RegistryDetailsModel) => number;
+}
+
 interface Change<Payload> {
-  send: (payload: Payload) => Promise<ServiceResult<RegistryDetailsModel>>;
-  /**
-   * Whether the change adds to a quantity that other people also change. Then the registry is
-   * loaded first. Otherwise, if the response is lost, their change could be mistaken for this one.
-   */
-  addsUp?: boolean;
+  /** `missing` is the quantity to add. An earlier attempt may already have added the rest. */
+  send: (payload: Payload, missing: number) => Promise<ServiceResult<RegistryDetailsModel>>;
   /** The new values, if the change replaces some. */
   updatesOf?: (payload: Payload) => object;
+  additionOf?: (payload: Payload) => Addition;
+  /** Whether the change was made. An addition is recognized by its quantity instead. */
+  isMade?: (now: RegistryDetailsModel, payload: Payload) => boolean;
   /** The shopper wouldn't notice if the change was made twice. */
   isHidden?: boolean;
-  /**
-   * Whether the change was made. `before` is only set for changes with `addsUp`, and only if loading
-   * the registry succeeded.
-   */
-  isMade: (now: RegistryDetailsModel, payload: Payload, before?: RegistryDetailsModel) => boolean;
   reportSuccess?: (payload: Payload) => void;
   reportError?: (payload: Payload, reason: string) => void;
   /** Reloads the shopper's list of registries, which contains the SKUs of their items. */
@@ -36,15 +39,25 @@ interface Change<Payload> {
   isRunning?: (payload: Payload, state: RootState['registry']) => boolean;
 }
 
+/** How much of an addition a registry still lacks. `before` is the registry without it. */
+function missingIn(
+  { quantity, countIn }: Addition,
+  now?: RegistryDetailsModel,
+  before?: RegistryDetailsModel,
+): number {
+  const added = now && before ? countIn(now) - countIn(before) : 0;
+  return Math.min(Math.max(quantity - added, 0), quantity);
+}
+
 /** Creates an operation that changes a registry. The response is the whole registry. */
 export const registryChange = <Payload extends { registryId: string; itemId?: string }>(
   type: string,
   {
     send,
-    addsUp,
     updatesOf,
-    isHidden,
+    additionOf,
     isMade,
+    isHidden,
     reportSuccess,
     reportError,
     reload,
@@ -56,22 +69,26 @@ export const registryChange = <Payload extends { registryId: string; itemId?: st
     async ({ payload, onSuccess, onError }: RegistryRequest<Payload>, tools) => {
       const { registryId, itemId } = payload;
       const updates = updatesOf?.(payload);
-      const result = await change(tools, {
-        what: updates ? [type, registryId, itemId, Object.keys(updates)] : [type, payload],
+      const addition = additionOf?.(payload);
+      const result = await change<RegistryDetailsModel>(tools, {
+        // The shopper may change the quantity or the giver's name before trying again.
+        what: [type, registryId, addition?.item ?? itemId, updates && Object.keys(updates)],
         value: updates,
-        send: () => send(payload),
+        send: (now, before) => send(payload, addition ? missingIn(addition, now, before) : 0),
         read: (options) => RegistryApi.getRegistryById(registryId, options),
-        shown: () => own(tools.getState().registry.registries, registryId),
-        readsFirst: addsUp,
-        find: (now, before) => isMade(now, payload, before) && now,
+        shown: addition && (() => own(tools.getState().registry.registries, registryId)),
+        // Otherwise, another person's change could be mistaken for this one.
+        readsFirst: Boolean(addition),
+        find: (now, before) =>
+          (addition ? missingIn(addition, now, before) === 0 : isMade?.(now, payload)) && now,
         waitsForLast: isHidden,
       });
       if (tools.hasLeft()) return result;
       if (result.error) {
         reportError?.(payload, reasonOf(result.error));
         notify(onError, reasonOf(result.error));
-        // The item, or the whole registry, may have been deleted on another phone.
-        if (result.status === HttpStatusCodes.NOT_FOUND) {
+        // An earlier attempt may have added a part, or another phone may have deleted the item.
+        if (addition || result.status === HttpStatusCodes.NOT_FOUND) {
           tools.dispatch(inBackground(getRegistryById(registryId)));
         }
         return result;
