@@ -3,7 +3,7 @@ import { keepReport } from './services/browserReports';
 
 const pathOf = (folder: string, name: string) => `${fileNameOf(folder)}/${fileNameOf(name)}`;
 
-/** The URIs of the files by their paths. Both last until the tab is closed. */
+/** The URIs of the files by their paths. The browser keeps the files until the tab is closed. */
 const kept = new Map<string, string>();
 
 export const Files: typeof import('./files').Files = {

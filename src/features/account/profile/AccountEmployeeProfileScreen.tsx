@@ -37,6 +37,7 @@ export function AccountEmployeeProfileScreen() {
         <FactLine label="Employee Store:" value={`${storeName} (${employeeStore ?? ''})`} />
         <FactLine label="Employee Status:" value={employeeStatus} />
       </View>
+      {/* The wheel is only a picture here. Nothing is loading. */}
       <View style={styles.wheel}>
         <LoadingWheel width={width / 2} />
       </View>

@@ -1,6 +1,7 @@
 import { answerOf, mobileApi } from '@/api/http/service';
 import { submitOnce } from '@/api/http/submitOnce';
 import { API_PATHS } from '@/api/paths';
+import { doubtIn } from '@/core/errors/reason';
 import { notify, operation, type Request } from '@/core/store/operation';
 import { AppInfo } from '@/platform/appInfo';
 import { isIOS } from '@/platform/os';
@@ -29,7 +30,7 @@ export const submitFeedback = operation(
     // Skip the callbacks if another customer has signed in.
     if (hasLeft()) return result;
     const { error } = result;
-    if (error) notify(onError, error.hasTimedOut ? error.messageFromData : '');
+    if (error) notify(onError, doubtIn(error));
     else notify(onSuccess);
     return result;
   },
