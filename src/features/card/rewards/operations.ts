@@ -1,7 +1,7 @@
 import { setAccountEGiftCardRewardsEnabled } from '@/api/account/operations';
 import { setShowDigitalRewardsSuccessSheet } from '@/api/account/slice';
 import { withRetries } from '@/api/http/withRetries';
-import { notify, operation, type Request } from '@/core/store/operation';
+import { notify, operation, type Request, untilSettled } from '@/core/store/operation';
 import { CardRewardsApi } from './api';
 import type { IssuanceType } from './models';
 
@@ -18,7 +18,8 @@ interface Delivery {
 const DOUBT = 'We could not confirm your change. Please try again.';
 
 /**
- * Sets whether rewards are delivered in the app or by mail. `onError` receives the bank's reason.
+ * Sets whether rewards are delivered in the app or by mail. `onSuccess` is called when the account has
+ * changed too, and `onError` with the bank's reason if it refuses.
  */
 export const updateCardAccountGiftCardPreference = operation(
   'updateCardAccountGiftCardPreference',
@@ -41,14 +42,19 @@ export const updateCardAccountGiftCardPreference = operation(
       notify(onError);
     } else if (data?.status === 'SUCCESS') {
       const isDigital = (data.currentIssuanceType || issuanceType) === 'ELECTRONIC';
-      // The account follows on its own, because this can take minutes.
-      dispatch(
-        setAccountEGiftCardRewardsEnabled({
-          payload: isDigital,
-          onSuccess: () => dispatch(setShowDigitalRewardsSuccessSheet(isDigital && showSuccess)),
-        }),
+      // The account has to follow. If it can't, `setAccountEGiftCardRewardsEnabled` tells the customer.
+      await untilSettled(
+        dispatch(
+          setAccountEGiftCardRewardsEnabled({
+            payload: isDigital,
+            onSuccess() {
+              if (hasLeft()) return;
+              dispatch(setShowDigitalRewardsSuccessSheet(isDigital && showSuccess));
+              notify(onSuccess);
+            },
+          }),
+        ),
       );
-      notify(onSuccess);
     } else if (data?.status === 'FAILURE') {
       notify(onError, data.reasonDescription || undefined);
     }

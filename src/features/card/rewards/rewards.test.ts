@@ -18,6 +18,7 @@ import {
 
 shortenWaits();
 const PREFERENCES = '/v5/quorvel-cards/rewards/giftcards/preferences';
+const ACCOUNT = '/v5/account/update-gift-card-rewards';
 const sandbox = testSandbox();
 let app: Awaited<ReturnType<typeof newGuest>>;
 
@@ -40,6 +41,7 @@ test.each([
   ['fails once', { status: 500 }, 'success', true, true],
   ['fails', { status: 500, times: 4 }, undefined, false, false],
   ['gets no response', { empty: true }, 'nothing', false, false],
+  ['only reaches the bank', { path: ACCOUNT, status: 500 }, 'nothing', false, false],
 ])(
   'handles a request for digital rewards that %s',
   async (_, trouble, heard, isDigital, isTold) => {

@@ -24,20 +24,16 @@ export function DigitalRewardsCarouselView({
   async function turnOn() {
     onShowDigitalRewardsIsPendingScreen();
     walletEnableDigitalRewardsEvent();
-    let isOn = false;
     let reason: string | undefined;
-    await dispatch(
+    const { payload: answer } = await dispatch(
       updateCardAccountGiftCardPreference({
         payload: { issuanceType: 'ELECTRONIC', showSuccess: true },
-        onSuccess() {
-          isOn = true;
-        },
         onError(why) {
           reason = why;
         },
       }),
     );
-    if (!isOn) dispatch(failureToast(reason));
+    if (answer?.status !== 'SUCCESS') dispatch(failureToast(reason));
     onDone();
   }
   return (
