@@ -186,6 +186,31 @@ for (const [name, goBack] of Object.entries(WAYS_BACK)) {
   });
 }
 
+test('a registry form stays filled in while the shopper looks at the list of registries', async ({
+  page,
+  sandbox,
+}) => {
+  const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
+  await openAs('riley.rowan', page, sandbox, `/p/${id}`);
+  await button(page, /^Select color/)
+    .first()
+    .click();
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await button(page, /^Registr/).click();
+  await button(page, 'Create Registry').click();
+  const partner = page.getByLabel('Co-Registrant First Name');
+  await partner.fill('Jules');
+  await page.getByRole('tab', { name: 'Discover' }).click();
+
+  await button(page, 'Add to Registry').click();
+  await button(page, 'Manage Registries & Wishlists').click();
+  await expect(page.getByRole('heading', { name: 'My Registries' })).toBeVisible();
+  await button(page, /^Back$/).click();
+  await expect(selectedTab(page)).toHaveText('Discover');
+  await page.getByRole('tab', { name: 'Account' }).click();
+  await expect(partner).toHaveValue('Jules');
+});
+
 test('going back from the products that an empty registry suggests leads to the registry', async ({
   page,
   sandbox,

@@ -59,7 +59,7 @@ const registry = (screen: string, registryType?: string) => ({
   params: {
     screen: 'Registry Screen Stack',
     initial: false,
-    params: { pop: true, screen, params: { registryType, ...BACK } },
+    params: { screen, params: { registryType, ...BACK } },
   },
 });
 const page = (campaignId: string, campaignTitle?: string) => ({

@@ -94,10 +94,7 @@ export function useContentDestinations() {
       const page = registryType
         ? { screen: CREATE_REGISTRY, params: { registryType } }
         : { screen: REGISTRY_LANDING };
-      openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
-        pop: true,
-        ...page,
-      });
+      openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, page);
     },
   };
 }

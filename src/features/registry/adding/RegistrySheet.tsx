@@ -48,7 +48,6 @@ function RegistryChoice({
   function manage() {
     requestClose();
     openOnTab(navigation, BottomTabs.ACCOUNT, AccountStackScreens.REGISTRY_STACK, {
-      pop: true,
       screen: RegistryStackScreens.REGISTRY_LANDING,
     });
   }
