@@ -1,11 +1,12 @@
 import type { Page } from '@playwright/test';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 
+const box = (page: Page, place: number) => page.getByLabel(`Digit ${place} of 4`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
 async function enterDigits(page: Page, digits: string) {
   for (const [place, digit] of [...digits].entries()) {
-    await page.getByLabel(`Digit ${place + 1} of 4`).fill(digit);
+    await box(page, place + 1).fill(digit);
   }
   await button(page, 'submit').click();
 }
@@ -65,4 +66,22 @@ test('a customer links a card after correcting the name, and unlinks it', async 
   await page.getByLabel('Leave a Comment').fill('I like my leather wallet better');
   await button(page, 'Submit').click();
   await expect(button(page, 'Connect')).toBeVisible();
+});
+
+test('the backspace key leads from an empty box to the previous one, and keeps its digit', async ({
+  page,
+  sandbox,
+}) => {
+  await comeBackAs('harper.hollis', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await button(page, 'Connect').click();
+  await box(page, 1).press('6');
+  await page.keyboard.press('1');
+  await page.keyboard.press('Backspace');
+  await expect(box(page, 2)).toBeFocused();
+  await expect(box(page, 2)).toHaveValue('1');
+  await page.keyboard.press('Backspace');
+  await expect(box(page, 2)).toHaveValue('');
+  await expect(box(page, 1)).toHaveValue('6');
 });

@@ -54,8 +54,11 @@ export function CodeInputBoxes({ autoFocus = false, onSubmit }: CodeInputBoxesPr
             onBlur={() => setFocused(undefined)}
             onChangeText={(text) => change(place, text)}
             onFocus={() => setFocused(place)}
-            onKeyPress={({ nativeEvent }) => {
-              if (nativeEvent.key === 'Backspace' && !digits[place]) focus(place - 1);
+            onKeyPress={(event) => {
+              if (event.nativeEvent.key !== 'Backspace' || digits[place]) return;
+              // Browsers would delete the digit of the box that gets the focus.
+              event.preventDefault();
+              focus(place - 1);
             }}
             onSubmitEditing={() => {
               if (place !== LAST || isComplete) onSubmit(code);
