@@ -16,6 +16,7 @@ import { getSettings } from '@/features/content/settings/operations';
 import { pushNotificationManager } from '@/features/notifications/push/pushNotificationManager';
 import { getOrders } from '@/features/orders/operations';
 import { findOrder } from '@/features/orders/placing/operations';
+import { forgetActivity } from '@/features/products/recent/activityLog';
 import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
@@ -73,6 +74,7 @@ export const sessionFollowUps: SessionFollowUps = {
   afterSignOut: leaveCart,
 
   async afterDeletion() {
+    dispatch(forgetActivity(AuthService.customerId ?? ''));
     await Promise.all([
       AuthService.forgetLastCustomer(),
       Keychain.deleteItem(LocalStore.Credentials),

@@ -7,6 +7,7 @@ import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
 import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
+import { noteUnfinished } from '@/api/session/unfinished';
 import { AsyncStorageKeys, LocalStore } from '@/core/config/storageKeys';
 import { shopperForgotten } from '@/core/store/shopper';
 import { dispatch } from '@/core/store/store';
@@ -127,7 +128,16 @@ test.each<[string, () => Promise<unknown>]>([
   expect(traces([nextOffers, nextSearches])).toEqual([]);
 });
 
-test('removes all of a customer’s data from the phone when the account is deleted', async () => {
+/** The server has deleted the account, but the app was closed before it knew. */
+async function findAccountDeleted() {
+  await noteUnfinished('delete account');
+  await authenticateUser();
+}
+
+test.each<[string, () => Promise<unknown>]>([
+  ['the shopper deletes the account', () => dispatch(authDeleteCustomer())],
+  ['the app finds out later', troubled('auth/refresh', 401, findAccountDeleted)],
+])('removes all of a customer’s data from the phone when %s', async (_, end) => {
   const traces = await shopAsCasey();
   dispatch(getProduct({ payload: { id: '100001' } }));
   await app.rest();
@@ -139,7 +149,7 @@ test('removes all of a customer’s data from the phone when the account is dele
   const noted = async () => JSON.stringify(await stored());
   await expect.poll(noted).toContain('@PushNotifications:currentUserId');
   expect(await noted()).toContain('100001');
-  await dispatch(authDeleteCustomer());
+  await end();
   await app.rest();
   expect(traces(await stored())).toEqual([]);
   expect(await noted()).not.toContain('100001');

@@ -1,9 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import {
-  authDeleteCustomer,
-  authThirdPartyCustomer,
-  emailAuthCustomer,
-} from '@/api/auth/operations';
+import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { authRefreshCustomer } from '@/api/auth/refresh';
 import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
@@ -49,12 +45,13 @@ const slice = createSlice({
   reducers: {
     cataglogItemSelected: (state, { payload }: PayloadAction<string>) =>
       count(state, 'catalog', payload),
+    /** Call this with the id of a customer whose account was deleted. */
+    forgetActivity(state, { payload }: PayloadAction<string>) {
+      delete state.activityLog[payload];
+      state.customerId = null;
+    },
   },
   extraReducers: reactions((on) => {
-    on(authDeleteCustomer).pending((state) => {
-      if (state.customerId) delete state.activityLog[state.customerId];
-      state.customerId = null;
-    });
     for (const operation of SESSIONS) {
       on(operation).fulfilled((state, session) => {
         state.customerId = session?.customerId || null;
@@ -64,5 +61,5 @@ const slice = createSlice({
   }),
 });
 
-export const { cataglogItemSelected } = slice.actions;
+export const { cataglogItemSelected, forgetActivity } = slice.actions;
 export const activityLogReducer = slice.reducer;
