@@ -1,9 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { UIMessages } from '@/core/constants/messages';
+import { own } from '@/core/records/own';
 import { useAppSelector } from '@/core/store/hooks';
+import type { RootState } from '@/core/store/state';
 import { useRead } from '@/core/store/useRead';
 import { getAccountOffers } from '@/features/wallet/offers/operations';
+import { selectAccountOffers } from '@/features/wallet/offers/selectors';
+import { OfferStatus } from '@/features/wallet/offers/status';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Icons } from '@/ui/icons/Icons';
@@ -19,10 +24,16 @@ interface OffersListProps {
   onRefresh: () => void;
 }
 
+/** Also offers that customers don't see, because they are hidden or have no content. */
+const selectUnexpiredOfferIds = createSelector(
+  ({ offers }: RootState) => offers.accountOfferIds,
+  selectAccountOffers,
+  (keys, offers) => keys.filter((key) => own(offers, key)?.status !== OfferStatus.EXPIRED),
+);
+
 /** The customer's offers, in a section that can be expanded. */
 export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListProps) {
-  // Also offers that customers don't see, because they are hidden or have no content.
-  const keys = useAppSelector(({ offers }) => offers.accountOfferIds);
+  const keys = useAppSelector(selectUnexpiredOfferIds);
   const { isPending: isLoading, isKnown } = useRead(getAccountOffers, undefined);
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -61,7 +72,7 @@ export function OffersList({ deletedKey, onDeleteOffer, onRefresh }: OffersListP
             <LoadingIndicator color={Colors.GRAY_500} size={36} />
           ) : (
             <Text style={styles.nothing}>
-              {isKnown ? 'No offers found' : UIMessages.GENERIC_ERROR}
+              {isKnown ? 'No active offers found' : UIMessages.GENERIC_ERROR}
             </Text>
           )}
         </View>

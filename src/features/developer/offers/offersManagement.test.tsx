@@ -41,6 +41,15 @@ test('shows nothing to a guest', async () => {
   expect(app.started).toEqual([]);
 });
 
+test('counts and lists the offers that haven’t expired', async () => {
+  await signIn(CUSTOMERS.new);
+  await show();
+  const count = offers().length - 1;
+  fireEvent.click(screen.getByRole('button', { name: `Account Offers (${count})` }));
+  expect(screen.getAllByText(/^Key: /)).toHaveLength(count);
+  expect(screen.queryByText('Key: summer-paddle-15')).toBeNull();
+});
+
 test('removes and adds offers, several at the same time', async () => {
   await signIn(CUSTOMERS.new);
   await show();
