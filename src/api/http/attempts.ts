@@ -106,14 +106,14 @@ export const endDoubt = (attempt: Attempt): boolean => inDoubt.delete(attempt.na
  * the new attempt continues it, so it counts as sent.
  */
 export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'former'>): Attempt {
-  const { name, value, before, isMade, handOver } = details;
+  const { name, value, before, handOver } = details;
   forgetLastShopper();
   const last = inDoubt.get(name);
   inDoubt.delete(name);
   // An operation may try again by itself.
   if (last && last.handOver !== handOver) replace(last);
   // If the shopper has seen the result of the last attempt, this is another change.
-  const isRepeated = last && last.value === value && !(before && isMade(before, last.before));
+  const isRepeated = last && last.value === value && !(before && last.isMade(before, last.before));
 
   const attempt = {
     ...details,

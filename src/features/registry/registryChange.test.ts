@@ -9,7 +9,12 @@ import { shortenWaits } from '@/testing/shortWaits';
 import { registries } from '../../../sandbox/registries/registries';
 import { RegistryApi } from './api';
 import { getRegistryById } from './loading';
-import { addRegistryItem, editRegistryDetails, markRegistryItemAsPurchased } from './operations';
+import {
+  addRegistryItem,
+  editRegistryDetails,
+  markRegistryItemAsPurchased,
+  updateRegistryItem,
+} from './operations';
 import { RegistryPrivacy } from './types';
 
 shortenWaits();
@@ -53,6 +58,20 @@ test.each([
   sandbox().clearTrouble();
   expect((await again).type).toMatch(/fulfilled$/);
   expect(count()).toBe(before + more);
+});
+
+test('adds the whole quantity if the shopper has already seen the result of the last attempt', async () => {
+  const before = tent().requestedQuantity;
+  sandbox().trouble({ path: '/v5/registry/*/items', drop: 'answer' });
+  sandbox().trouble({ path: '/v5/registry/*', method: 'GET', status: 503, times: 99 });
+  expect(await untilSettled(wish(1))).toBeUndefined();
+  const line = { registryId: WEDDING, itemId: tent().id };
+  // The response is the whole registry.
+  await dispatch(updateRegistryItem({ payload: { ...line, updates: { isMostWanted: true } } }));
+  const more = wish(3);
+  sandbox().clearTrouble();
+  await more;
+  expect(tent().requestedQuantity).toBe(before + 4);
 });
 
 test('sends a repeated edit without waiting for the first attempt', async () => {
