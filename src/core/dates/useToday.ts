@@ -33,3 +33,11 @@ const startOfToday = (): number => dayjs().startOf('day').valueOf();
  * first result.
  */
 export const useToday = (): Date => new Date(useSyncExternalStore(watchClock, startOfToday));
+
+const startOfMinute = (): number => Date.now() - (Date.now() % ONE_MINUTE);
+
+/**
+ * The first moment of the current minute, in milliseconds since 1970. Renders the component again
+ * each minute.
+ */
+export const useMinute = (): number => useSyncExternalStore(watchClock, startOfMinute);

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
+import { useMinute } from '@/core/dates/useToday';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectIsPendingSearchResults } from '@/features/search/state/selectors';
 import { Pressable } from '@/platform/Pressable';
@@ -19,7 +20,7 @@ const { UPCOMING, RECENT } = SneakerReleaseCalendarTabs;
 export function SneakerReleaseModule({ module }: { module: SneakerReleasesModel }) {
   const [tab, setTab] = useState<CalendarTab>(UPCOMING);
   const isSearching = useAppSelector(selectIsPendingSearchResults);
-  const { upcoming, recentlyReleased } = sortReleases(module.releases);
+  const { upcoming, recentlyReleased } = sortReleases(module.releases, useMinute());
   const releases = tab === UPCOMING ? upcoming : recentlyReleased;
   return (
     <View style={styles.calendar}>

@@ -6,7 +6,7 @@ const momentOf = ({ releaseDate }: SneakerReleaseModel) => new Date(releaseDate)
  * Past releases, newest first, and upcoming ones, earliest first. Those without a valid date are
  * left out.
  */
-export function sortReleases(releases: SneakerReleaseModel[], now = Date.now()) {
+export function sortReleases(releases: SneakerReleaseModel[], now: number) {
   return {
     recentlyReleased: releases
       .filter((release) => momentOf(release) <= now)
