@@ -4,8 +4,9 @@ import {
   type ParamListBase,
 } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
+import type { DetachedWindowAPI } from 'happy-dom';
 import { Provider } from 'react-redux';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authDeleteCustomer, authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
@@ -110,6 +111,21 @@ test.each([
   await act(app.rest);
   const open = navigation.getRootState()?.routes.map(({ name }) => name);
   expect(open).toEqual(['Home', ...staying]);
+});
+
+function preferMotion(preference: 'reduce' | 'no-preference') {
+  const { happyDOM } = window as unknown as { happyDOM: DetachedWindowAPI };
+  happyDOM.settings.device.prefersReducedMotion = preference;
+  window.dispatchEvent(new Event('resize'));
+}
+
+test('pages stop sliding in when the shopper reduces motion while the app is open', () => {
+  onTestFinished(() => preferMotion('no-preference'));
+  draw(ROUTES);
+  expect(navigation.getCurrentOptions()).not.toHaveProperty('animation');
+  preferMotion('reduce');
+  act(() => navigation.navigate(PAGES.shopper));
+  expect(navigation.getCurrentOptions()).toHaveProperty('animation', 'none');
 });
 
 const first = vi.fn(() => null);

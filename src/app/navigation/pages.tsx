@@ -128,11 +128,12 @@ export function PageStack({ routes, screenLayout, ...options }: PageStackProps) 
   return (
     <Navigator
       {...options}
-      screenOptions={{
+      // A function, because the React Compiler would keep the first result of `isMotionReduced`.
+      screenOptions={() => ({
         ...HeaderOptions,
         ...options.screenOptions,
         ...(isMotionReduced() && { animation: 'none' }),
-      }}
+      })}
     >
       {routes.map(({ belongsTo, closesWith, component, ...route }) => (
         <Screen
