@@ -60,7 +60,7 @@ export function AddGiftCardWithScanView({
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(clearGiftCardError()), [dispatch]);
   const isSaving = useRef(false);
-  const { control, formState, handleSubmit, reset, setFocus } = useForm({
+  const { control, formState, getValues, handleSubmit, reset, setFocus } = useForm({
     defaultValues: { number: defaultCardNumber, pin: '' },
   });
   useFirstFocus(() => setFocus(defaultCardNumber ? 'pin' : 'number'));
@@ -73,7 +73,9 @@ export function AddGiftCardWithScanView({
     const allowRetry = () => {
       isSaving.current = false;
     };
-    if (await handleOnSubmit(card, allowRetry)) reset({ number: '', pin: '' });
+    const isSaved = await handleOnSubmit(card, allowRetry);
+    // While the outcome was in doubt, the shopper may have started to enter another card.
+    if (isSaved && getValues('number') === card.number) reset({ number: '', pin: '' });
     allowRetry();
   }
   const save = () => handleSubmit(saveCard)();
