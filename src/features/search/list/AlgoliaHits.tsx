@@ -21,8 +21,10 @@ export function AlgoliaHits({ hits }: { hits: ProductCardRecord[] }) {
   const dispatch = useSearchDispatch();
   const page = useSearchSelector(selectAlgoliaCurrentPaginationPage);
   const pages = useSearchSelector(selectAlgoliaTotalNumberOfSearchPages);
-  const onEndReached = useEndReached(page + 1, () => {
-    if (page + 1 < pages) dispatch(paginateAlgoliaProducts());
+  // A list without a next page can get one when it is refreshed.
+  const nextPage = page + 1 < pages ? page + 1 : undefined;
+  const onEndReached = useEndReached(nextPage, () => {
+    if (nextPage) dispatch(paginateAlgoliaProducts());
   });
 
   return (

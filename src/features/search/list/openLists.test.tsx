@@ -9,7 +9,11 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { getAlgoliaProducts } from '../state/operations';
-import { selectIsPendingSearchResults } from '../state/selectors';
+import {
+  selectAlgoliaCurrentPaginationPage,
+  selectAlgoliaTotalNumberOfSearchPages,
+  selectIsPendingSearchResults,
+} from '../state/selectors';
 import { searchProductsReducer } from '../state/slice';
 import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
 
@@ -121,6 +125,31 @@ test('shows the current prices when the shopper returns, without starting the li
   await waitFor(() => expect(products('tents').join()).toContain('$7.00'));
   expect(products('tents').filter((name) => name?.includes('$7.00'))).toHaveLength(count);
   expect(card?.isConnected).toBe(true);
+});
+
+/** Scrolls the list by scrolling everything around a product. Nothing has a size by itself. */
+function scrollTo(name: string, scrollTop: number) {
+  let area = list(name).getAllByLabelText(/, \$/)[0]?.parentElement;
+  for (; area; area = area.parentElement) {
+    Object.defineProperties(area, {
+      scrollTop: { value: scrollTop, configurable: true },
+      scrollHeight: { value: 2000, configurable: true },
+      offsetHeight: { value: 700, configurable: true },
+    });
+    fireEvent.scroll(area);
+  }
+}
+
+test('loads the next page of a list that had only one until it was refreshed', async () => {
+  scrollTo('tents', 1300);
+  const withTwoPages = (answer: unknown) =>
+    JSON.parse(JSON.stringify(answer).replace(/"nbPages":\d+/g, '"nbPages":2'));
+  sandbox().trouble({ path: SEARCHES, times: 9, rewrite: withTwoPages });
+  act(() => EventBus.emit('data:outdated', Date.now() + 1));
+  await waitFor(() => expect(app.select(selectAlgoliaTotalNumberOfSearchPages)).toBe(2));
+  scrollTo('tents', 0);
+  scrollTo('tents', 1300);
+  await waitFor(() => expect(app.select(selectAlgoliaCurrentPaginationPage)).toBe(1));
 });
 
 test('the store forgets the searches of closed lists', async () => {
