@@ -12,7 +12,7 @@ type Task =
   | 'change password'
   | 'link card'
   | 'unlink card'
-  | `pay card bill ${string}`
+  | 'pay card bill'
   | 'pay with PayPal'
   | 'pick review photo';
 
@@ -38,13 +38,12 @@ const currentId = () => AuthService.customerId ?? '';
 export const findUnfinishedOfAnyone = (task: Task): UnfinishedTask | undefined =>
   notes.all().find((note) => note.task === task);
 
-/** The current shopper's unfinished tasks. */
-export const allUnfinished = (): UnfinishedTask[] =>
-  notes.all().filter(({ customerId }) => customerId === currentId());
+/** The current shopper's unfinished tasks of this kind. */
+export const allUnfinished = (task: Task): UnfinishedTask[] =>
+  notes.all().filter((note) => note.task === task && note.customerId === currentId());
 
-/** The current shopper's unfinished task of this kind. */
-export const findUnfinished = (task: Task): UnfinishedTask | undefined =>
-  allUnfinished().find((note) => note.task === task);
+/** The current shopper's unfinished task, if there can only be one of this kind. */
+export const findUnfinished = (task: Task): UnfinishedTask | undefined => allUnfinished(task)[0];
 
 /** Deletes the note, even if its shopper has left. */
 export async function finish(finished: UnfinishedTask | undefined): Promise<void> {
@@ -74,14 +73,14 @@ export const forgetUnfinished = (): Promise<void> =>
 
 /**
  * Notes a task before its first request is sent. Resolves when the phone has stored the note. Pass
- * it to `finish` when the outcome is known.
+ * it to `finish` when the outcome is known. Replaces the shopper's `former` notes.
  */
-export async function noteUnfinished(task: Task, details: unknown = null): Promise<UnfinishedTask> {
-  const customerId = currentId();
-  const note = Note({ task, customerId, startedAt: Date.now(), details });
-  const others = notes
-    .all()
-    .filter((other) => !(other.task === task && other.customerId === customerId));
-  await notes.keep([...others, note]);
+export async function noteUnfinished(
+  task: Task,
+  details: unknown = null,
+  former = allUnfinished(task),
+): Promise<UnfinishedTask> {
+  const note = Note({ task, customerId: currentId(), startedAt: Date.now(), details });
+  await notes.keep([...notes.all().filter((other) => !former.includes(other)), note]);
   return note;
 }

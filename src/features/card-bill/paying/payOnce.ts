@@ -1,6 +1,11 @@
 import { change } from '@/api/http/change';
 import { isRefusal } from '@/api/http/status';
-import { allUnfinished, findUnfinished, finish, noteUnfinished } from '@/api/session/unfinished';
+import {
+  allUnfinished,
+  finish,
+  noteUnfinished,
+  type UnfinishedTask,
+} from '@/api/session/unfinished';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { type CardPayment, CardPaymentsApi } from '../api';
@@ -15,17 +20,16 @@ export const ALREADY_PAID = 'A payment for this card is already scheduled.';
 
 const TASK = 'pay card bill';
 
-const taskOf = (cardId: string) => `${TASK} ${cardId}` as const;
+const paymentIn = ({ details }: UnfinishedTask) => details as CardPayment;
 
 /** The last payment of each card, unless the shopper has already seen what became of it. */
-export const findUnfinishedPayments = () =>
-  allUnfinished()
-    .filter(({ task }) => task.startsWith(TASK))
-    .map(({ details }) => details as CardPayment);
+export const findUnfinishedPayments = () => allUnfinished(TASK).map(paymentIn);
+
+const notesOf = (cardId: string) =>
+  allUnfinished(TASK).filter((note) => paymentIn(note).cardId === cardId);
 
 /** Call this when the shopper has seen what became of the payment. */
-export const finishPayment = (cardId: string): Promise<void> =>
-  finish(findUnfinished(taskOf(cardId)));
+export const finishPayment = (cardId: string): Promise<void> => finish(notesOf(cardId)[0]);
 
 /**
  * Pays the card's bill, or finds out what became of a payment that was sent before the app was
@@ -39,12 +43,12 @@ export async function payOnce(
   const lateChange = wasSent ? undefined : lateChangeError(payment);
   if (lateChange) return lateChange;
   const { cardId } = payment;
-  const note = findUnfinished(taskOf(cardId));
+  const [note] = notesOf(cardId);
   let refusal: ServiceResult<CardPaymentMadeModel> | undefined;
 
   async function send(): Promise<ServiceResult<CardPaymentMadeModel>> {
     if (wasSent) return { error: HttpErrorResponseModel() };
-    await noteUnfinished(taskOf(cardId), payment);
+    await noteUnfinished(TASK, payment, notesOf(cardId));
     const result = await CardPaymentsApi.makePayment(payment);
     if (isRefusal(result.status)) refusal = result;
     return result.error

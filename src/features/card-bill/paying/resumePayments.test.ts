@@ -2,7 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { restoreUnfinished } from '@/api/session/unfinished';
+import { Keychain } from '@/api/session/Keychain';
+import { allUnfinished, restoreUnfinished } from '@/api/session/unfinished';
+import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -21,8 +23,20 @@ const paymentFor = (cardId: string, amount: number) => ({
   fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
 });
 
+async function restart() {
+  await simulateRestart(async () => {
+    await AuthService.init();
+    await restoreUnfinished();
+  });
+  const app = testApp();
+  sandbox().clearTrouble();
+  await authenticateUser();
+  await dispatch(getAccountInfo());
+  return { ...app, told: () => app.store.getState().toasts.toasts.map(({ message }) => message) };
+}
+
 test('tells after a restart what became of the payments of two cards', async () => {
-  let app = testApp();
+  const app = testApp();
   await signIn();
   for (const [cardId, amount] of [
     ['card-3307', 35],
@@ -33,19 +47,26 @@ test('tells after a restart what became of the payments of two cards', async () 
     dispatch(makePayment({ payload: paymentFor(cardId, amount) }));
     await vi.waitFor(() => expect(selectPaymentIsInDoubt(app.store.getState(), cardId)).toBe(true));
   }
-  await simulateRestart(async () => {
-    await AuthService.init();
-    await restoreUnfinished();
-  });
-  app = testApp();
-  sandbox().clearTrouble();
-  await authenticateUser();
-  await dispatch(getAccountInfo());
-  await vi.waitFor(() => {
-    const told = app.store.getState().toasts.toasts.map(({ message }) => message);
-    expect(told.sort()).toEqual([
+  const { told } = await restart();
+  await vi.waitFor(() =>
+    expect(told().sort()).toEqual([
       'Your payment of $25.00 is scheduled.',
       'Your payment of $35.00 is scheduled.',
-    ]);
-  });
+    ]),
+  );
+});
+
+test('tells only once about a payment that an earlier version of the app has sent', async () => {
+  testApp();
+  await signIn();
+  const note = {
+    task: 'pay card bill',
+    customerId: AuthService.customerId,
+    startedAt: Date.now(),
+    details: paymentFor('card-3307', 35),
+  };
+  await Keychain.setItem(LocalStore.Unfinished, JSON.stringify([note]));
+  const { told } = await restart();
+  await vi.waitFor(() => expect(told()).toEqual(['Your payment of $35.00 is scheduled.']));
+  expect(allUnfinished('pay card bill')).toEqual([]);
 });
