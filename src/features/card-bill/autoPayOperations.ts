@@ -28,6 +28,7 @@ import {
   walletsetUpAutoPayVerifyErrorEvent,
 } from './events';
 import { handleResult } from './handleResult';
+import { autoPaySettings } from './lateReads';
 import {
   AutoPayStatus,
   type CardAutoPaymentConfigModel,
@@ -41,7 +42,7 @@ const settingsOf = (cardId: string) => `AutoPay settings of ${cardId}`;
 export const getAutomaticPaymentConfig = operation(
   'getAutomaticPaymentConfig',
   (request: Request<string>, tools) =>
-    handleResult(() => CardPaymentsApi.getAutomaticPaymentConfig(request.payload), request, tools, {
+    handleResult(() => autoPaySettings.read(request.payload, tools), request, tools, {
       failed: walletGetAutoPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -169,6 +170,7 @@ const submit = <Payload extends Change>(
           reloadAccounts(tools);
         },
         done() {
+          autoPaySettings.expectChange(cardId, tools);
           notify(request.onSuccess);
           completed(payload);
         },

@@ -21,7 +21,7 @@ import {
   walletMakeAPaymentErrorEvent,
 } from './events';
 import { handleResult } from './handleResult';
-import { expectNewList, readPayments } from './lateList';
+import { scheduledPayments } from './lateReads';
 import { payOnce } from './paying/payOnce';
 
 /**
@@ -45,7 +45,7 @@ export const getFundingAccounts = operation(
 export const getPendingPayments = operation(
   'getPendingPayments',
   (request: Request<string>, tools) =>
-    handleResult(() => readPayments(request.payload, tools), request, tools, {
+    handleResult(() => scheduledPayments.read(request.payload, tools), request, tools, {
       failed: walletGetPendingPaymentErrorEvent,
       done: () => notify(request.onSuccess),
     }),
@@ -72,7 +72,7 @@ export const makePayment = operation(
         reloadAccounts(tools);
       },
       done() {
-        expectNewList(request.payload.cardId, tools);
+        scheduledPayments.expectChange(request.payload.cardId, tools);
         walletMakeAPaymentCompleteEvent();
         notify(request.onSuccess);
       },
@@ -99,7 +99,7 @@ export const changePayment = operation(
         reloadAccounts(tools);
       },
       done() {
-        expectNewList(request.payload.cardId, tools);
+        scheduledPayments.expectChange(request.payload.cardId, tools);
         walletChangeAPaymentCompleteEvent();
         tools.dispatch(
           addToast({
@@ -124,7 +124,7 @@ export const cancelPendingPayment = operation(
       reload: () => tools.dispatch(getPendingPayments({ payload: request.payload })),
       failed: walletCancelPaymentErrorEvent,
       done() {
-        expectNewList(request.payload, tools);
+        scheduledPayments.expectChange(request.payload, tools);
         walletCancelPaymentEvent();
         notify(request.onSuccess);
       },

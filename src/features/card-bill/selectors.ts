@@ -22,7 +22,8 @@ const accountLabelOf = (details?: CardAccountDetailsModel) =>
   `VISA ending in ${details?.lastFourOfAccountNumbers ?? UIMessages.LOADING_TEXT}`;
 
 // AutoPay
-const selectStoredConfig = ({ bankPayments }: RootState, cardId: string) =>
+/** As the bank has sent them. */
+export const selectAutoPaySettings = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.automaticPaymentConfig, cardId);
 
 /** In dollars. Undefined if it isn't known. */
@@ -40,7 +41,7 @@ function amountOf(
 
 /** The AutoPay settings, formatted for display. */
 export const selectAutomaticPaymentConfig = createSelector(
-  selectStoredConfig,
+  selectAutoPaySettings,
   selectDetails,
   (config, details) => {
     const amount = amountOf(config, details);
@@ -61,10 +62,10 @@ export const selectAutomaticPaymentConfig = createSelector(
 export type AutoPayConfigView = ReturnType<typeof selectAutomaticPaymentConfig>;
 
 export const selectAutoPaymentWarningMessage = (state: RootState, cardId: string) =>
-  selectStoredConfig(state, cardId)?.warningMessage ?? '';
+  selectAutoPaySettings(state, cardId)?.warningMessage ?? '';
 
 const hasStatus = (status: AutoPayStatus) => (state: RootState, cardId: string) =>
-  selectStoredConfig(state, cardId)?.status === status;
+  selectAutoPaySettings(state, cardId)?.status === status;
 export const selectHasAutoPaymentEnrolled = hasStatus(AutoPayStatus.ENROLLED);
 export const selectHasAutoPaymentOnHold = hasStatus(AutoPayStatus.ON_HOLD);
 export const selectAutoPayPendingStatus = hasStatus(AutoPayStatus.PENDING_ENROLLMENT);

@@ -142,6 +142,8 @@ function storeAutoPay(
   );
   automaticPaymentConfig[cardId] = CardAutoPaymentConfigModel({
     ...own(automaticPaymentConfig, cardId),
+    // It was about the former settings.
+    warningMessage: undefined,
     ...change,
     ...(account && {
       fundingAccountDescription: account.accountDescription,

@@ -4,9 +4,10 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { bank } from '../../../sandbox/bank/bank';
+import { cancelAutoPaySubmit, getAutomaticPaymentConfig } from './autoPayOperations';
 import { CardFundingAccountModel } from './models';
 import { cancelPendingPayment, changePayment, getPendingPayments, makePayment } from './operations';
-import { selectPendingPaymentDetails } from './selectors';
+import { selectAutomaticPaymentConfig, selectPendingPaymentDetails } from './selectors';
 
 const sandbox = testSandbox();
 const CARD = 'card-3307';
@@ -55,4 +56,17 @@ test.each([
   vi.setSystemTime(Date.now() + 121_000);
   await read();
   expect(shown()).toBe(payment && '$35.00');
+});
+
+test('shows that AutoPay was canceled while the bank’s settings are out of date', async () => {
+  const autoPay = { ...card()?.autoPay, status: 'PENDING_ENROLLMENT' };
+  Object.assign(card() ?? {}, { autoPay });
+  const { payload: before } = await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
+  const path = '/v5/*/automatic-payment-configuration';
+  sandbox().trouble({ path, status: 200, body: before });
+  await dispatch(cancelAutoPaySubmit({ payload: CARD }));
+  await app.rest();
+  const settings = selectAutomaticPaymentConfig(app.store.getState(), CARD);
+  // The warning says when AutoPay begins.
+  expect(settings).toMatchObject({ status: 'NOT_ENROLLED', warningMessage: '' });
 });
