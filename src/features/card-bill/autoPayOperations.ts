@@ -163,14 +163,13 @@ const submit = <Payload extends Change>(
         });
         return withData(result, true);
       }
-      return handleResult(sendOnce, request, tools, {
+      return handleResult(autoPaySettings.change(cardId, tools, sendOnce), request, tools, {
         reload: () => tools.dispatch(readAgain(payload)),
         failed(error) {
           failed(error);
           reloadAccounts(tools);
         },
         done() {
-          autoPaySettings.expectChange(cardId, tools);
           notify(request.onSuccess);
           completed(payload);
         },

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { untilSettled } from '@/core/store/operation';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -56,6 +57,22 @@ test.each([
   vi.setSystemTime(Date.now() + 121_000);
   await read();
   expect(shown()).toBe(payment && '$35.00');
+});
+
+test('shows the day to which the bank has moved a payment while its change was in doubt', async () => {
+  Object.assign(card() ?? {}, { payment: held });
+  await read();
+  sandbox().trouble({ path: PATH, method: 'PUT', status: 504, late: 60_000 });
+  const change = dispatch(changePayment({ payload }));
+  await untilSettled(change);
+  sandbox().clearTrouble();
+  await vi.waitFor(() => expect(card()?.payment?.amount).toBe(50));
+  Object.assign(card()?.payment ?? {}, { effectiveDate: '2099-01-17' });
+  await read();
+  await change.unwrap();
+  await app.rest();
+  const { paymentDate } = selectPendingPaymentDetails(app.store.getState(), CARD) ?? {};
+  expect(paymentDate).toBe('January 17');
 });
 
 test('shows that AutoPay was canceled while the bank’s settings are out of date', async () => {

@@ -20,11 +20,15 @@ function lateRead<Data>(
   /** The data from before the last change, by card id. */
   const former = new Map<string, { data?: string; changedAt: number }>();
   return {
-    /** Call this when a change has succeeded, before the store has the result. */
-    expectChange(cardId: string, { getState }: Tools): void {
-      const data = JSON.stringify(select(getState(), cardId));
-      former.set(cardId, { data, changedAt: Date.now() });
-    },
+    /** Wraps a change, to remember the data from before it. */
+    change:
+      <Result>(cardId: string, { getState }: Tools, send: () => Promise<ServiceResult<Result>>) =>
+      async () => {
+        const data = JSON.stringify(select(getState(), cardId));
+        const result = await send();
+        if (!result.error) former.set(cardId, { data, changedAt: Date.now() });
+        return result;
+      },
 
     async read(cardId: string, { getState }: Tools): Promise<ServiceResult<Data>> {
       const result = await readNow(cardId);

@@ -64,19 +64,21 @@ interface PaymentRequest extends CheckedRequest<CardPayment> {
 
 export const makePayment = operation(
   'makePayment',
-  (request: PaymentRequest, tools) =>
-    handleResult(() => payOnce(request.payload, request.wasSent ?? false, tools), request, tools, {
-      reload: () => tools.dispatch(getPendingPayments({ payload: request.payload.cardId })),
+  (request: PaymentRequest, tools) => {
+    const { payload, wasSent = false } = request;
+    const send = () => payOnce(payload, wasSent, tools);
+    return handleResult(scheduledPayments.change(payload.cardId, tools, send), request, tools, {
+      reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
       failed(error) {
         walletMakeAPaymentErrorEvent(error);
         reloadAccounts(tools);
       },
       done() {
-        scheduledPayments.expectChange(request.payload.cardId, tools);
         walletMakeAPaymentCompleteEvent();
         notify(request.onSuccess);
       },
-    }),
+    });
+  },
   // Not the resource of the scheduled payments: the shopper can check them while this is in doubt.
   {
     resource: ({ payload }) => `payment for ${payload.cardId}`,
@@ -91,15 +93,16 @@ export const selectPaymentIsInDoubt = (state: RootState, cardId: string) =>
 
 export const changePayment = operation(
   'changePayment',
-  (request: CheckedRequest<CardPayment>, tools) =>
-    handleResult(() => sendChangedPayment(request.payload, tools), request, tools, {
-      reload: () => tools.dispatch(getPendingPayments({ payload: request.payload.cardId })),
+  (request: CheckedRequest<CardPayment>, tools) => {
+    const { payload } = request;
+    const send = () => sendChangedPayment(payload, tools);
+    return handleResult(scheduledPayments.change(payload.cardId, tools, send), request, tools, {
+      reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
       failed(error) {
         walletChangeAPaymentErrorEvent(error);
         reloadAccounts(tools);
       },
       done() {
-        scheduledPayments.expectChange(request.payload.cardId, tools);
         walletChangeAPaymentCompleteEvent();
         tools.dispatch(
           addToast({
@@ -110,7 +113,8 @@ export const changePayment = operation(
         );
         notify(request.onSuccess);
       },
-    }),
+    });
+  },
   {
     resource: ({ payload }) => scheduledPaymentsOf(payload.cardId),
     once: true,
@@ -119,16 +123,18 @@ export const changePayment = operation(
 
 export const cancelPendingPayment = operation(
   'cancelPendingPayment',
-  (request: CheckedRequest<string>, tools) =>
-    handleResult(() => sendCancellation(request.payload, tools), request, tools, {
-      reload: () => tools.dispatch(getPendingPayments({ payload: request.payload })),
+  (request: CheckedRequest<string>, tools) => {
+    const { payload: cardId } = request;
+    const send = () => sendCancellation(cardId, tools);
+    return handleResult(scheduledPayments.change(cardId, tools, send), request, tools, {
+      reload: () => tools.dispatch(getPendingPayments({ payload: cardId })),
       failed: walletCancelPaymentErrorEvent,
       done() {
-        scheduledPayments.expectChange(request.payload, tools);
         walletCancelPaymentEvent();
         notify(request.onSuccess);
       },
-    }),
+    });
+  },
   {
     resource: ({ payload }) => scheduledPaymentsOf(payload),
     once: true,

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useAppDispatch } from '@/core/store/hooks';
 import { clearBankPaymentErrors } from '../slice';
 
-/** Clears old errors when the page opens. They may be about another card. */
+/** Clears the errors from before the page was opened. */
 export function useClearedErrors(): void {
   const dispatch = useAppDispatch();
   useEffect(() => {
