@@ -13,6 +13,7 @@ type Task =
   | 'link card'
   | 'unlink card'
   | 'pay card bill'
+  | 'change card payment'
   | 'pay with PayPal'
   | 'pick review photo';
 

@@ -44,12 +44,12 @@ async function changeScheduled(
     // None for a cancellation, because the next payment may be the same as the canceled one.
     value: payment,
     read: (options) => CardPaymentsApi.getPendingPayments(cardId, options),
-    send() {
-      noteChange(cardId, payment);
+    async send() {
+      await noteChange(cardId, payment);
       return details.send();
     },
   });
-  settleChange(cardId, payment);
+  await settleChange(cardId, payment);
   return result;
 }
 

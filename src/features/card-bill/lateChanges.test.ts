@@ -1,10 +1,12 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { forgetUnfinished, restoreUnfinished } from '@/api/session/unfinished';
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../sandbox/bank/bank';
 import { CardFundingAccountModel } from './models';
@@ -35,6 +37,7 @@ beforeEach(async () => {
   await AuthService.deleteAuth();
   app = testApp();
   await signIn();
+  await forgetUnfinished();
   Object.assign(card() ?? {}, { payment: held });
   await dispatch(getPendingPayments({ payload: CARD }));
 });
@@ -65,6 +68,20 @@ test.each([
   const { payload } = await sendLast();
   expect(payload).toMatchObject({ messageFromData: expect.stringContaining('two minutes') });
   expect(card()?.payment).toBe(before);
+});
+
+test('doesn’t pay while the bank may still make a cancellation from before the app was closed', async () => {
+  await sendLate('DELETE', cancel);
+  await simulateRestart(async () => {
+    await AuthService.init();
+    await restoreUnfinished();
+  });
+  app = testApp();
+  await authenticateUser();
+  await cancel();
+  const { payload } = await pay(50);
+  expect(payload).toMatchObject({ messageFromData: expect.stringContaining('two minutes') });
+  expect(card()?.payment).toBeUndefined();
 });
 
 test('pays when the bank can no longer make the earlier change', async () => {

@@ -1,38 +1,47 @@
 import { MAX_DOUBT } from '@/api/http/attempts';
-import { watchShopper } from '@/core/store/shopperChange';
+import {
+  allUnfinished,
+  finish,
+  noteUnfinished,
+  type UnfinishedTask,
+} from '@/api/session/unfinished';
 import { type CardPayment, paymentBody } from './api';
 import { errorWith } from './asSeen';
 
-/** A change of a card's scheduled payment that was sent to the bank. */
+const TASK = 'change card payment';
+
 interface SentChange {
   cardId: string;
   /** The payment after the change. Empty if the change cancels it. */
   result: string;
-  /** In epoch milliseconds. */
-  sentAt: number;
-  /** Whether another shopper has taken over since. */
-  hasLeft: () => boolean;
 }
 
-/** Changes that the bank may still make, newest first. */
-const unsettled: SentChange[] = [];
+const detailsOf = (note: UnfinishedTask) => note.details as SentChange;
 
 const resultOf = (payment?: CardPayment) => (payment ? JSON.stringify(paymentBody(payment)) : '');
 
-/** Call this when a change is sent. Without a `payment`, it cancels the scheduled one. */
-export function noteChange(cardId: string, payment?: CardPayment): void {
-  const result = resultOf(payment);
-  unsettled.unshift({ cardId, result, sentAt: Date.now(), hasLeft: watchShopper() });
+/** Whether the bank may still make the change. The phone's clock may have been set back. */
+const isOpen = ({ startedAt }: UnfinishedTask) => Math.abs(Date.now() - startedAt) < MAX_DOUBT;
+
+/**
+ * Call this before a change is sent. Without a `payment`, it cancels the scheduled one. The phone keeps
+ * the note, because the bank may also make the change after the app was closed.
+ */
+export async function noteChange(cardId: string, payment?: CardPayment): Promise<void> {
+  const over = allUnfinished(TASK).filter((note) => !isOpen(note));
+  await noteUnfinished(TASK, { cardId, result: resultOf(payment) }, over);
 }
 
 /**
  * Call this when the outcome of a change is known. If it was sent several times, the bank may still
  * receive the earlier requests.
  */
-export function settleChange(cardId: string, payment?: CardPayment): void {
-  const result = resultOf(payment);
-  const at = unsettled.findIndex((one) => one.cardId === cardId && one.result === result);
-  if (at >= 0) unsettled.splice(at, 1);
+export function settleChange(cardId: string, payment?: CardPayment): Promise<void> {
+  const settled = allUnfinished(TASK).find((note) => {
+    const change = detailsOf(note);
+    return change.cardId === cardId && change.result === resultOf(payment);
+  });
+  return finish(settled);
 }
 
 /**
@@ -40,14 +49,13 @@ export function settleChange(cardId: string, payment?: CardPayment): void {
  * this payment: the bank identifies a scheduled payment only by its card.
  */
 export function lateChangeError(payment: CardPayment) {
-  const canUndo = ({ cardId, result, sentAt, hasLeft }: SentChange) =>
-    cardId === payment.cardId &&
-    result !== resultOf(payment) &&
-    Date.now() < sentAt + MAX_DOUBT &&
-    !hasLeft();
-  return unsettled.some(canUndo)
+  const canUndo = (note: UnfinishedTask) => {
+    const change = detailsOf(note);
+    return isOpen(note) && change.cardId === payment.cardId && change.result !== resultOf(payment);
+  };
+  return allUnfinished(TASK).some(canUndo)
     ? errorWith(
-        'Nothing was sent, because your last change may still be made. Please try again in two minutes.',
+        'Nothing was sent, because the bank may still make an earlier change. Please try again in two minutes.',
       )
     : undefined;
 }

@@ -4,7 +4,7 @@ import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
-import { restoreUnfinished } from '@/api/session/unfinished';
+import { forgetUnfinished, restoreUnfinished } from '@/api/session/unfinished';
 import { UIMessages } from '@/core/constants/messages';
 import { selectToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
@@ -57,6 +57,7 @@ beforeEach(async () => {
   await AuthService.deleteAuth();
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
+  await forgetUnfinished();
   const held = card();
   if (held) held.payment = undefined;
   vi.useFakeTimers({ toFake: ['Date'] });
