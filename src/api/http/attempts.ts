@@ -74,6 +74,15 @@ export function mayStillBeMade(attempt: Attempt): boolean {
 export const stillOpen = (attempt: Attempt): Attempt[] =>
   [attempt, ...(attempt.former ? stillOpen(attempt.former) : [])].filter(mayStillBeMade);
 
+/**
+ * Call this when the server has made a change whose response is missing. If several requests for the
+ * same value are open, it was the oldest one, and the server may still carry out the others.
+ */
+export function closeOldest(attempt: Attempt): void {
+  const sameValue = stillOpen(attempt).filter(({ value }) => value === attempt.value);
+  sameValue.at(-1)?.openUntil.shift();
+}
+
 /** Forgets an attempt that has succeeded, unless the server may still make an earlier one. */
 export function forget(attempt: Attempt): void {
   if (isNewest(attempt) && stillOpen(attempt).length === 0) newest.delete(attempt.name);

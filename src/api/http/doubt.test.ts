@@ -97,6 +97,22 @@ test('a choice also wins over one that the server made while the app was in the 
   expect(volume).toBe(2);
 });
 
+test('a choice also wins over an earlier one that seemed to be made already', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  await setVolume(2).result;
+  await pass(100 * SECOND);
+  const { result } = setVolume(1, TIMEOUT);
+  // The server makes the first choice, and the same one again a minute later.
+  volume = 1;
+  expect(await result).toMatchObject({ data: 1 });
+  await setVolume(2).result;
+  await pass(MINUTE);
+  volume = 1;
+  await pass(MINUTE);
+  expect(volume).toBe(2);
+});
+
 test('doesn’t undo what another phone has chosen since', async () => {
   setVolume(1, TIMEOUT);
   await pass(5 * SECOND);

@@ -1,6 +1,6 @@
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
-import { type Attempt, isObsolete, MAX_DOUBT, mayStillBeMade } from './attempts';
+import { type Attempt, closeOldest, isObsolete, MAX_DOUBT, mayStillBeMade } from './attempts';
 import type { Options } from './request';
 import { isRefusal } from './status';
 import { withRetries } from './withRetries';
@@ -72,7 +72,7 @@ async function readNow<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: 
 /** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
 export async function look<Data, Held>(details: Lookup<Data, Held>, attempt: Attempt) {
   const seen = await readNow(details, attempt);
-  if (seen.found) attempt.openUntil.shift();
+  if (seen.found) closeOldest(attempt);
   return seen;
 }
 
