@@ -15,7 +15,6 @@ import {
   isObsolete,
   keepInDoubt,
   MAX_DOUBT,
-  mayStillBeMade,
   sendFor,
   startAttempt,
   withdraw,
@@ -119,7 +118,7 @@ async function makeChange<Data, Held>(
     const isRisky = shown || (waitsForLast && attempt.isRepeated);
     const seen = await keepLooking(details, attempt, isRisky ? PATIENCE : 0);
     if (seen.found) return seen.found;
-    const mustWait = !seen.now || (waitsForLast && mayStillBeMade(attempt));
+    const mustWait = !seen.now || (waitsForLast && !seen.isFinal);
     if (mustWait) return stayInDoubt(tools, details, attempt, { error: seen.error });
     now = seen.now;
   } else if (readsFirst) {
@@ -154,7 +153,7 @@ async function checkResult<Data, Held>(
   if (isObsolete(attempt)) return tools.handOver();
   // A response without an error has no reason either. Then the page has its own words.
   const failure = { ...result, ...failureOf(error ?? HttpErrorResponseModel()) };
-  if (seen.now && !mayStillBeMade(attempt)) return failure;
+  if (seen.now && seen.isFinal) return failure;
   if (!isRefused) return stayInDoubt(tools, details, attempt, failure);
   // The shopper has to read the reason, although the server may still make the last attempt.
   keepInDoubt(attempt);

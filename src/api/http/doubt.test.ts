@@ -38,6 +38,13 @@ const read = async () => {
   return isOnline ? { data: { volume } } : BREAK;
 };
 
+/** The response takes a second to arrive. */
+async function readWithDelay() {
+  const data = { volume };
+  await sleep(SECOND);
+  return { data };
+}
+
 /** Sets the volume. By default, the server does so at once. */
 function setVolume(
   value: number,
@@ -242,6 +249,26 @@ test('keeps looking after minutes in the background, until the server can be rea
   isOnline = true;
   await pass(MINUTE);
   expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ data: 1 }));
+});
+
+test('looks again if the app was in the background while it looked', async () => {
+  const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readWithDelay });
+  await pass(SECOND / 2);
+  stopTimersFor(5 * MINUTE);
+  volume = 1;
+  await pass(MINUTE);
+  expect(await result).toMatchObject({ data: 1 });
+});
+
+test('a choice also wins if the app was in the background while it checked', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  await setVolume(2, undefined, newTools(), { value: 2, read: readWithDelay }).result;
+  await pass(1.5 * SECOND);
+  stopTimersFor(5 * MINUTE);
+  volume = 1;
+  await pass(MINUTE);
+  expect(volume).toBe(2);
 });
 
 test('stops looking after two minutes if what was changed no longer exists', async () => {

@@ -21,16 +21,16 @@ export async function keepValue<Data, Held>(
   let rivals = value === undefined ? [] : findRivals();
   for (let pause = FIRST_PAUSE; rivals.length > 0; pause = longer(pause)) {
     await sleep(pause);
+    // Found before reading, because the response can be minutes old if the app was in the background.
+    const nextRivals = findRivals();
     // A newer choice may be under way. If it fails, this one counts again.
-    const { data: now, ...reading }: ServiceResult<Held> = isNewest(attempt)
-      ? await read(QUIETLY)
-      : {};
-    const isLost = now && isNewest(attempt) && !find(now);
-    const winner = isLost && rivals.find((one) => one.isMade(now, one.before));
+    const reading = isNewest(attempt) ? await read(QUIETLY) : {};
+    const now = isNewest(attempt) && reading.data;
+    const winner = now && !find(now) && rivals.find((one) => one.isMade(now, one.before));
     const { error, status } = winner ? await sendFor(attempt, send) : reading;
     if (winner && !error) winner.openUntil.shift();
     // Without a response, a rival may have won unnoticed, so keep it even if its time is over.
-    if (!error || isRefusal(status)) rivals = findRivals();
+    if (!error || isRefusal(status)) rivals = winner ? findRivals() : nextRivals;
   }
   forget(attempt);
 }

@@ -48,7 +48,7 @@ export async function keepLooking<Data, Held>(
     const time = Date.now() - start;
     const isAnswered = !seen.error || isRefusal(seen.status);
     // A response without data can be temporary, or mean that the data no longer exists.
-    const isOver = seen.now ? !mayStillBeMade(attempt) : isAnswered && time >= MAX_DOUBT;
+    const isOver = seen.now ? seen.isFinal : isAnswered && time >= MAX_DOUBT;
     if (seen.found || isOver || time >= patience || isObsolete(attempt)) return seen;
     await sleep(Math.min(pause, patience - time));
   }
@@ -63,10 +63,12 @@ export async function lookTwice<Data, Held>(details: Lookup<Data, Held>, attempt
 }
 
 async function readNow<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: Attempt) {
+  // Asked before reading, because the response can be minutes old if the app was in the background.
+  const isFinal = !mayStillBeMade(attempt);
   const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY));
   // The next shopper's data says nothing about this change.
   const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
-  return { now, error, status, found: data ? { data, asOf } : undefined };
+  return { now, error, status, isFinal, found: data ? { data, asOf } : undefined };
 }
 
 /** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
