@@ -41,8 +41,8 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
   /** If an earlier attempt may have made a part of the change, `now` and `before` tell how much. */
   send: (now?: Held, before?: Held) => Promise<ServiceResult<Data>>;
   /**
-   * Returns the data that the shopper sees, which becomes `before`. Required if the change adds
-   * something, because it would be made twice if it were sent twice.
+   * Returns the data that the shopper sees, which becomes `before`. A change that adds something needs
+   * this or `waitsForLast`. Otherwise, another attempt could make it twice.
    */
   shown?: () => Held | undefined;
   /** Reads `before` from the server, because other people change the same data. */
