@@ -90,10 +90,13 @@ test('an order that another phone changes is shown once more, and then goes wher
 
   const submit = page.getByRole('button', { name: 'Submit Order' });
   await submit.dblclick();
-  await expect(page.getByText('Your order has changed.')).toBeVisible();
+  const notice = page.getByText('Your order has changed.');
+  await expect(notice).toBeVisible();
   await expect(page.getByText('Casey Cardwell').last()).toBeInViewport();
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
 
+  // A tap only pays after the shopper has had time to look.
+  await expect(notice).toBeHidden();
   await submit.click();
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   expect(newest(sandbox)?.cart.shippingAddress).toMatchObject({ firstName: 'Casey' });

@@ -213,6 +213,7 @@ test.each([
   const street = within(screen.getByRole('dialog')).getAllByText(/Quarry|Larkspur/)[0];
   expect(street?.textContent?.trim()).toBe(shippingAddress?.address1);
 
+  vi.setSystemTime(Date.now() + 2_000);
   await submit();
   const [order] = ordersOf(sandbox().world, AuthService.customerId ?? '');
   expect(order?.cart).toMatchObject({ cartId, shippingAddress });
@@ -237,38 +238,54 @@ test('says so if a reload changes the order during the preview', async () => {
   expect(toast()?.message).toMatch(/^Your order has changed/);
 });
 
-test.each<[string, string, Partial<Cart>, boolean]>([
-  ['the preview opens', 'Submit Order', PAID, false],
-  ['the preview is open', 'Submit Order', PAID, true],
-  ['the preview is open', 'Choose Payment Method', {}, true],
+const press = async (title: string) => {
+  await act(async () => {});
+  await act(async () => screen.getByRole('button', { name: title }).click());
+  await act(app.rest);
+};
+const reload = () => act(() => app.store.dispatch(getCart()));
+const CHOOSE = 'Choose Payment Method';
+
+test.each<[string, string, Partial<Cart>, () => unknown, () => unknown]>([
+  ['the preview opens', 'Submit Order', PAID, () => {}, preview],
+  ['a reload brings it', 'Submit Order', PAID, preview, reload],
+  ['a reload brings it', CHOOSE, {}, preview, reload],
+  ['it refuses a payment', 'Submit Order', PAID, preview, submit],
+  [
+    'the payment sheet that covered it is closed',
+    CHOOSE,
+    {},
+    async () => {
+      await preview();
+      await press(CHOOSE);
+    },
+    async () => {
+      await reload();
+      vi.setSystemTime(Date.now() + 10_000);
+      act(() => void app.store.dispatch(clearAllToasts()));
+      await press('Cancel');
+    },
+  ],
 ])(
   'a change that appears when %s isn’t paid until the shopper has had time to see it: %s',
-  async (_, title, payment, isOpen) => {
+  async (_, title, payment, look, appear) => {
     vi.useFakeTimers({ toFake: ['Date'] });
     await openCheckout(payment);
-    if (isOpen) await preview();
+    await look();
     moveTo('27 Quarry Road');
-    await (isOpen ? act(() => app.store.dispatch(getCart())) : preview());
-    expect(toast()?.message).toMatch(/^Your order has changed/);
-    const toldAt = () => selectToastShownSince(app.store.getState());
-    const appearedAt = toldAt();
-    const press = async () => {
-      await act(async () => {});
-      await act(async () => screen.getByRole('button', { name: title }).click());
-      await act(app.rest);
-    };
+    await appear();
     const hasGoneOn = () =>
       screen.queryByText(/^Pay \$/) !== null ||
       ordersOf(sandbox().world, AuthService.customerId ?? '').length > 0;
 
-    vi.setSystemTime(appearedAt + 400);
-    await press();
-    expect(hasGoneOn()).toBe(false);
-    // The preview opens anew, and would cover the first notice.
-    expect(toast()?.message).toMatch(/^Your order has changed/);
-    expect(toldAt()).toBeGreaterThanOrEqual(appearedAt + 400);
-    vi.setSystemTime(appearedAt + 2_000);
-    await press();
+    for (const pause of [400, 1_900]) {
+      expect(toast()?.message).toMatch(/^Your order has changed/);
+      vi.setSystemTime(selectToastShownSince(app.store.getState()) + pause);
+      await press(title);
+      expect(hasGoneOn()).toBe(false);
+    }
+    vi.setSystemTime(Date.now() + 2_000);
+    await press(title);
     expect(hasGoneOn()).toBe(true);
   },
 );

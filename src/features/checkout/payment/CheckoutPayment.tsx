@@ -16,7 +16,7 @@ import {
 import { useCheckout } from '../page/CheckoutContext';
 import { selectMissingMessage } from '../page/missingMessage';
 import { selectNotReadyForCheckoutCauses } from '../page/notReadyCauses';
-import { selectShownOrder } from '../preview/shownOrder';
+import { changeSince, selectShownOrder } from '../preview/shownOrder';
 import { getAdyenConfiguration, selectPaymentMethodsConfig } from './dropIn';
 import { handleAdditionalDetails } from './payPal';
 import { isPayPalPayment, processPayment } from './processPayment';
@@ -43,7 +43,7 @@ export function useCheckoutPayment() {
   };
 }
 
-interface CheckoutPaymentProps extends Omit<PaymentCallbacks, 'onChanged'> {
+interface CheckoutPaymentProps extends Pick<PaymentCallbacks, 'onPlaced' | 'onFailed'> {
   /** Called when the order isn't paid because it has changed. Opens the preview once more. */
   onChanged: () => void;
   children: ReactNode;
@@ -66,7 +66,12 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
   const orderBehindSheet = useRef(order);
   /** The last change that appeared in the preview, and when. */
   const lastChange = useRef({ change: '', since: 0 });
-  const { runStep, leaveSheet } = usePaymentSteps({ onPlaced, onFailed, onChanged: showChange });
+  const { runStep, leaveSheet } = usePaymentSteps({
+    onPlaced,
+    onFailed,
+    onChanged: showChange,
+    onLeft: showChangeBehindSheet,
+  });
 
   /** Call this when a change appears in the preview. It counts as seen after two seconds. */
   function tellChange(change: string) {
@@ -76,13 +81,8 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
   /** Calls `pay`. If the shopper can't have seen the last change yet, shows the order once more. */
   function payIfSeen(pay: () => void) {
     const { change, since } = lastChange.current;
-    if (Date.now() - since >= TIME_TO_SEE) {
-      pay();
-      return;
-    }
-    // The preview opens anew, and would cover the first notice.
-    dispatch(clearAllToasts());
-    showChange(change);
+    if (Date.now() - since < TIME_TO_SEE) showChange(change);
+    else pay();
   }
 
   const agreements = { employeePurchaseAgreement, showedProp65Warning };
@@ -108,13 +108,20 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
 
   /** After a change, the order may be incomplete, such as a shipment that has no address yet. */
   function showChange(change: string) {
+    // The preview opens anew, and would cover the last notice.
+    dispatch(clearAllToasts());
     const missing = findMissing();
     if (missing.length > 0) {
       tellMissing(missing);
       return;
     }
-    dispatch(failureToast(change));
+    tellChange(change);
     onChanged();
+  }
+  /** The payment sheet may have covered a change and its notice. */
+  function showChangeBehindSheet() {
+    const change = changeSince(orderBehindSheet.current, selectShownOrder(getState()));
+    if (change) showChange(change);
   }
 
   function pay(data: PaymentData, sheet: PaymentSheet) {

@@ -1,7 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { Button, Text } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
@@ -88,6 +88,10 @@ beforeEach(async () => {
   await Keychain.clear();
   await restoreOrdersInDoubt();
   app = testApp();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
 });
 
 const press = (name: string | RegExp) => act(async () => screen.getByText(name).click());
@@ -241,6 +245,8 @@ test.each<[string, string, () => unknown]>([
     expect(newOrders()).toBe(0);
 
     await act(() => app.store.dispatch(getCart()));
+    // The shopper looks at the order.
+    vi.setSystemTime(Date.now() + 2_000);
     await choose(method);
     const shown = screen.getByText(/^Pay \$/).textContent;
     await pay();

@@ -19,6 +19,8 @@ export interface PaymentCallbacks {
   onFailed: () => void;
   /** Called when no order was placed because it has changed. `change` says so. */
   onChanged: (change: string) => void;
+  /** Called when the shopper has closed the payment sheet without paying. */
+  onLeft: () => void;
 }
 
 type Step = () => Promise<PaymentOutcome>;
@@ -34,7 +36,7 @@ async function outcomeOf(step: Step): Promise<PaymentOutcome> {
 }
 
 /** Runs the steps of a payment, one at a time, and handles their outcomes. */
-export function usePaymentSteps({ onPlaced, onFailed, onChanged }: PaymentCallbacks) {
+export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: PaymentCallbacks) {
   const dispatch = useAppDispatch();
   const { setIsPendingPlaceOrder } = useCheckout();
   /** Prevents a second payment while one is in progress, for example after a double tap. */
@@ -88,6 +90,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged }: PaymentCallba
     }
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
+    onLeft();
   }
 
   return { runStep, leaveSheet };
