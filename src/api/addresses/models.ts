@@ -38,7 +38,7 @@ type TextField = Exclude<keyof AddressValues, 'addressId' | 'isPrimary'>;
  * The texts of an address, each with its name in the mobile API. The compiler requires all of
  * them, because a missing one would be neither saved nor compared.
  */
-const SENT_NAMES: Record<TextField, keyof AddressModel> = {
+const SENT_NAMES = {
   firstName: 'firstName',
   lastName: 'lastName',
   address1: 'address1',
@@ -47,7 +47,7 @@ const SENT_NAMES: Record<TextField, keyof AddressModel> = {
   stateCode: 'stateCode',
   postalCode: 'zip',
   phoneNumber: 'phone',
-};
+} as const satisfies Record<TextField, keyof AddressModel>;
 export const ADDRESS_TEXTS = Object.keys(SENT_NAMES) as TextField[];
 
 /** The form's values as the mobile API expects them. */
@@ -66,7 +66,9 @@ const bare = (texts: unknown[]) =>
     .toLowerCase()
     .replace(/[^\p{L}\p{N}]/gu, '');
 
-/** Whether a saved address has the values of a form. */
-export const isAddressOf = (address: AddressModel, values: AddressValues): boolean =>
+type SentTexts = Pick<AddressModel, (typeof SENT_NAMES)[TextField]>;
+
+/** Whether an address from the server has the values of a form. */
+export const isAddressOf = (address: SentTexts, values: AddressValues): boolean =>
   bare(ADDRESS_TEXTS.map((field) => address[SENT_NAMES[field]])) ===
   bare(ADDRESS_TEXTS.map((field) => values[field]));

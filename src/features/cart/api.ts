@@ -1,4 +1,4 @@
-import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
+import { type AddressValues, isAddressOf } from '@/api/addresses/models';
 import { selectAddressDetail } from '@/api/addresses/selectors';
 import { change } from '@/api/http/change';
 import { doneOf, mobileApi } from '@/api/http/service';
@@ -36,17 +36,18 @@ const addressBody = ({ phoneNumber, postalCode, useForBilling: _, ...address }: 
   zip: postalCode,
 });
 
-const isSameAddress = (
-  address: CartAddress | undefined,
-  onCart: CartAddressModel | null,
-): boolean => onCart !== null && compareAddresses(addressDetailsOf(onCart), address);
+const isSameAddress = (address: AddressValues, onCart: CartAddressModel | null): boolean =>
+  onCart !== null && isAddressOf(onCart, address);
 
 /** Compares the texts, because a saved address keeps its id when the customer edits it. */
-const isSavedAddress = (
+function isSavedAddress(
   addressId: string,
   onCart: CartAddressModel | null,
   { getState }: OperationTools,
-): boolean => isSameAddress(selectAddressDetail(getState(), addressId), onCart);
+): boolean {
+  const address = selectAddressDetail(getState(), addressId);
+  return address !== undefined && isSameAddress(address, onCart);
+}
 
 const hasCoupon = ({ appliedCoupons }: CartModel, couponCode: string): boolean =>
   appliedCoupons.some(({ code }) => code.toUpperCase() === couponCode.trim().toUpperCase());

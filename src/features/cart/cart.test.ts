@@ -165,6 +165,10 @@ test.each([
     await app.store.dispatch(choose(addressId));
     await app.store.dispatch(updateAddress({ ...NEW_ADDRESS, addressId, address1: '5 Elm St' }));
     await app.rest();
+    // The server may store another spelling.
+    const rewrite = (answer: unknown) =>
+      JSON.parse(JSON.stringify(answer).replace('Elm St', 'ELM ST.'));
+    sandbox().trouble({ path: '/v5/cart', times: 99, rewrite });
     const outcomes: string[] = [];
     for (const trouble of [{ status: 500 }, { drop: 'answer' }] as const) {
       sandbox().trouble({ path: `/v5/cart/*/${kind}-address`, ...trouble });
@@ -172,7 +176,7 @@ test.each([
       await app.rest();
     }
     expect(outcomes).toEqual([choose.rejected.type, choose.fulfilled.type]);
-    expect(cart().cartDetails?.[`${kind}Address`]?.address1).toBe('5 Elm St');
+    expect(cart().cartDetails?.[`${kind}Address`]?.address1).toBe('5 ELM ST.');
   },
 );
 
