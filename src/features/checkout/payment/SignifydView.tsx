@@ -24,7 +24,8 @@ export function SignifydView() {
     <View aria-hidden style={styles.strip}>
       <GuardedWebView
         headers={{ Authorization: bearerToken, 'X-Quorvel-CustomerKey': customerKey }}
-        key={uri}
+        // A web view loads an address only once, even if the session had expired.
+        key={bearerToken + uri}
         origins={[new URL(uri).origin]}
         scrollEnabled={false}
         style={styles.page}

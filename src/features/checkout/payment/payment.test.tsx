@@ -6,6 +6,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
+import { renewSession } from '@/api/session/renewSession';
 import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
@@ -481,8 +482,11 @@ test('only follows PayPal redirects to known payment services', async () => {
   expect(queryPaymentSheet()).toBeNull();
 });
 
-test('joins the fraud screening of the order, also after another sign-in on the page', async () => {
+test('joins the fraud screening of the order with the current session', async () => {
+  // As if the session had expired while the shopper was at the cart.
+  troubleAt('security/signifyd/*', { status: 401 });
   await openCheckout();
+  await act(renewSession);
   const isJoined = () => {
     const { cartId = '' } = state().cart.cartDetails ?? {};
     const joined = joinedScreenings(sandbox().world).get(screeningId(cartId));
