@@ -30,8 +30,7 @@ const CASES: Case[] = [
     customer: 'flynn.fuller',
     open: [tab('Cart')],
     late: '/v5/offers',
-    // On the last of the lines that are rendered later. Until then, the button below them moves.
-    before: 'Free Gift With Purchase',
+    before: 'Estimated Total',
     after: 'check if they apply',
     below: 'About Shipping Protection',
   },
@@ -100,3 +99,16 @@ for (const { page: name, customer, open, late, before, after, below } of CASES) 
     await expect.poll(topOfButton).toBeCloseTo(top, 0);
   });
 }
+
+test('the total of a long cart appears together with the last line, not before it', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('flynn.fuller', page, sandbox, '/cart');
+  // Runs in each frame until the total is there.
+  const first = await page.waitForFunction(() => {
+    const text = document.body.textContent ?? '';
+    return text.includes('Estimated Total') && text;
+  });
+  expect(await first.jsonValue()).toContain('Free Gift With Purchase');
+});

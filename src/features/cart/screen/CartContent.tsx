@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   selectCartScreenDisabled,
@@ -7,7 +7,6 @@ import {
 } from '@/core/remote-config/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { CheckoutSummary } from '@/features/checkout/summary/CheckoutSummary';
-import { Later } from '@/ui/screens/Later';
 import { Colors } from '@/ui/theme/colors';
 import { CartShipments } from '../lines/CartShipments';
 import { LINES_ON_SCREEN } from '../lines/Shipment';
@@ -50,11 +49,13 @@ export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
   );
 }
 
-/** The lines of a long cart fill the screen, so what follows them is rendered later. */
+/**
+ * The lines of a long cart fill the screen, so what follows them is rendered later. It appears together
+ * with the last lines, which would otherwise push it down.
+ */
 function BelowLines({ children }: { children: ReactNode }) {
   const lineCount = useAppSelector(({ cart }) => cart.itemIds.length);
-  const [turn] = useState(lineCount < LINES_ON_SCREEN ? 0 : 1);
-  return <Later turn={turn}>{children}</Later>;
+  return useDeferredValue(true, lineCount < LINES_ON_SCREEN) && children;
 }
 
 const styles = StyleSheet.create({ panel: { backgroundColor: Colors.WHITE } });
