@@ -1,5 +1,6 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, openAs, test } from './app';
+import { addChair } from './buying';
 
 const CASEY = 'casey.cardwell';
 
@@ -112,3 +113,32 @@ test('the total of a long cart appears together with the last line, not before i
   });
   expect(await first.jsonValue()).toContain('Free Gift With Purchase');
 });
+
+for (const { how, use } of [
+  { how: 'touched', use: (heading: Locator) => heading.tap() },
+  {
+    how: 'scrolled to with the mouse',
+    async use(heading: Locator) {
+      await heading.hover();
+      // Turns the wheel sideways, so that the heading stays where it is until it is measured.
+      await heading.page().mouse.wheel(10, 0);
+    },
+  },
+]) {
+  test(`what the shopper has ${how} stays in place when another phone adds a line above it`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openAs('flynn.fuller', page, sandbox, '/cart');
+    const heading = page.getByRole('heading', { name: 'MyQUORVEL Offers' });
+    const topOfHeading = async () => (await heading.boundingBox())?.y ?? Number.NaN;
+    await use(heading);
+    const top = await topOfHeading();
+    addChair(sandbox, 'flynn.fuller');
+    // The cart is loaded again when the shopper returns to it.
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await page.getByRole('tab', { name: /^Cart/ }).click();
+    await expect(page.getByText('Oakhollow Rocker Chair')).toBeVisible();
+    await expect.poll(topOfHeading).toBeCloseTo(top, 0);
+  });
+}

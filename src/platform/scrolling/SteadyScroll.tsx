@@ -6,7 +6,7 @@ import {
   useRef,
   useState,
 } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
 import { EventBus } from '../eventBus';
 
 type OnScroll = NonNullable<ScrollViewProps['onScroll']>;
@@ -57,6 +57,9 @@ function offsetOf({ scrollTop, scrollHeight, clientHeight }: HTMLElement, report
   return isAtEnd ? Math.max(reported, scrollTop) : scrollTop;
 }
 
+/** Browsers would also scroll by the height of what appears, so the page would move twice as far. */
+const NO_SCROLL_ANCHORING = { overflowAnchor: 'none' } as ViewStyle;
+
 /**
  * Keeps in place what the shopper touched or focused last. If something appears above it, such as an
  * error, the page scrolls by the same distance.
@@ -69,6 +72,7 @@ export function SteadyScroll({
   onFocus,
   onLayout,
   onScroll,
+  style,
   ...props
 }: SteadyScrollProps) {
   const page = useRef<ScrollView>(null);
@@ -152,11 +156,13 @@ export function SteadyScroll({
         onLayout?.(event);
       }}
       onScroll={(event) => whileShown(handleScroll)(event)}
-      // Browsers only. They send no touch events for a mouse.
+      // Browsers only. They send no touch events for a mouse or its wheel.
       onPointerDown={remember}
+      {...({ onWheel: remember } as object)}
       onTouchStart={remember}
       ref={page}
       scrollEventThrottle={16}
+      style={[style, !isList && NO_SCROLL_ANCHORING]}
     />
   );
 }
