@@ -56,6 +56,7 @@ test('a customer links a card after correcting the name, and unlinks it', async 
   await button(page, 'submit').click();
   await button(page, 'no thanks').click();
   await expect(page.getByText('$412.36')).toBeVisible();
+  await expect(page.getByText('Rewards Balance').first()).toBeInViewport({ ratio: 1 });
   const kept = await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage }));
   expect(kept).not.toMatch(/1990-03-14|1357/);
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { selectHasLinkedAccount } from '@/api/account/selectors';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
@@ -26,6 +27,7 @@ import { WalletNoticeBox } from './WalletNoticeBox';
 export function WalletLandingScreen() {
   usePreventScreenCapture();
   useLockCheck();
+  const isLinked = useAppSelector(selectHasLinkedAccount);
   return (
     <WalletCardIdContextProvider>
       <HeaderColorContextProvider>
@@ -36,6 +38,8 @@ export function WalletLandingScreen() {
             styles.content,
             !useIsSignedOut() && WalletRewardsSheetStyles.pageBelow,
           ]}
+          // Begins at the top again, because a linked card changes the whole page.
+          key={String(isLinked)}
         >
           <AccountLoaded>
             <WalletHeaderBlock />
