@@ -25,6 +25,8 @@ export interface Attempt {
   hasLeft: () => boolean;
   /** The shopper is repeating an attempt that was in doubt. */
   isRepeated?: boolean;
+  /** Like `isMade`, for the repeated attempt. It may have added less than this one is to add. */
+  isLastMade?: Attempt['isMade'];
   /** Another attempt reports the outcome. */
   isReplaced?: boolean;
   /** The attempt before this one. */
@@ -129,6 +131,7 @@ export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'former'>): Atte
     // The requests now belong to this attempt.
     ...(isRepeated && {
       isRepeated,
+      isLastMade: last.isLastMade ?? last.isMade,
       before: last.before,
       openUntil: last.openUntil.splice(0),
     }),
@@ -141,6 +144,7 @@ export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'former'>): Atte
 
 /** Sends a request. If it times out, it stays open. */
 export async function sendFor<Data>(attempt: Attempt, send: () => Promise<ServiceResult<Data>>) {
+  attempt.isLastMade = undefined;
   attempt.openUntil.push(Date.now() + MAX_DOUBT);
   const result = await send();
   if (!result.error?.hasTimedOut) attempt.openUntil.pop();

@@ -60,6 +60,16 @@ test.each([
   expect(count()).toBe(before + more);
 });
 
+test('adds what is missing when a late first attempt was for fewer gifts', async () => {
+  const before = tent().purchasedQuantity;
+  makeLate(sandbox(), '/v5/registry/*/items*');
+  expect(await untilSettled<unknown>(buy(1))).toBeUndefined();
+  const again = buy(3);
+  sandbox().clearTrouble();
+  expect((await again).type).toMatch(/fulfilled$/);
+  expect(tent().purchasedQuantity).toBe(before + 3);
+});
+
 test('adds the whole quantity if the shopper has already seen the result of the last attempt', async () => {
   const before = tent().requestedQuantity;
   sandbox().trouble({ path: '/v5/registry/*/items', drop: 'answer' });
