@@ -9,7 +9,6 @@ import { selectReadStatus } from '@/core/store/reads';
 import { changeShopper } from '@/core/store/shopperChange';
 import { dispatch, getState } from '@/core/store/store';
 import { linkCustomerWithCardAccount } from '@/features/card/linking/operations';
-import { CardFundingAccountModel } from '@/features/card-bill/models';
 import { makePayment } from '@/features/card-bill/operations';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
@@ -23,6 +22,7 @@ import { RegistryPrivacy } from '@/features/registry/types';
 import { getSavedLists, makeSavedList } from '@/features/saved-lists/operations';
 import { HOME } from '@/testing/address';
 import { testApp } from '@/testing/app';
+import { PAYMENT } from '@/testing/cardPayment';
 import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
@@ -137,9 +137,7 @@ const KINDS: Record<string, Kind> = {
     choose() {
       Object.assign(holder('Casey'), { linkedTo: AuthService.customerId });
       Object.assign(holder('Casey').cards[0] ?? {}, { payment: undefined });
-      const payload = { cardId: 'card-3307', amount: 35, effectiveDate: '2099-01-15' };
-      const fundingAccount = CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' });
-      return () => dispatch(makePayment({ payload: { ...payload, fundingAccount } }));
+      return () => dispatch(makePayment({ payload: PAYMENT }));
     },
     count: () => Number(Boolean(holder('Casey').cards[0]?.payment)),
   },

@@ -4,6 +4,7 @@ import { authThirdPartyCustomer, emailAuthCustomer } from '@/api/auth/operations
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
+import { restoreUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { SecureStore } from '@/platform/secureStore';
@@ -77,17 +78,21 @@ export async function storedAfterEachStep(run: () => Promise<unknown>) {
   return steps;
 }
 
-/**
- * Simulates a restart: clears the session in memory, then loads the stored one. The test must
- * create the new store. With the items of `storedWhenSending`, the phone ended the app at that time.
- */
-export async function simulateRestart(
-  load: () => unknown = AuthService.init,
-  items: StoredItems | Promise<StoredItems> = storedItems(),
-): Promise<void> {
-  const stored = await items;
+export interface Restart {
+  /** From `storedWhenSending`, if the phone ended the app at that time. */
+  stored?: StoredItems | Promise<StoredItems>;
+  /** Loads the stored data. By default, the session and the notes of unfinished tasks. */
+  load?: () => unknown;
+}
+
+/** Simulates a restart of the app. The test must create the new store. */
+export async function simulateRestart({
+  stored = storedItems(),
+  load = () => Promise.all([AuthService.init(), restoreUnfinished()]),
+}: Restart = {}): Promise<void> {
+  const items = await stored;
   await AuthService.deleteAuth();
-  for (const [key, value] of stored) {
+  for (const [key, value] of items) {
     await (value ? Keychain.setItem(key, value) : Keychain.deleteItem(key));
   }
   await load();

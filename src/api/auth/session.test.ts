@@ -314,12 +314,14 @@ describe('a refresh', () => {
     await signIn();
     const { getItem } = SecureStore;
     const reading = vi.spyOn(SecureStore, 'getItem');
-    await simulateRestart(() => {
-      reading.mockImplementation(async (key) => {
-        await sleep(20);
-        return getItem(key);
-      });
-      AuthService.init();
+    await simulateRestart({
+      load() {
+        reading.mockImplementation(async (key) => {
+          await sleep(20);
+          return getItem(key);
+        });
+        AuthService.init();
+      },
     });
     await authenticateUser();
     reading.mockRestore();

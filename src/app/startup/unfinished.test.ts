@@ -20,6 +20,7 @@ import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import {
   CUSTOMERS,
+  type Restart,
   signIn,
   simulateRestart,
   storedAfterEachStep,
@@ -50,9 +51,9 @@ beforeEach(async () => {
 afterEach(() => document.body.replaceChildren());
 
 /** Starts the app with what the phone had stored. */
-async function restart(stored?: Parameters<typeof simulateRestart>[1]) {
+async function restart(stored?: Restart['stored']) {
   const restore = [AuthService.init, restoreFilledCarts, restoreOrdersInDoubt, restoreUnfinished];
-  await simulateRestart(() => Promise.all(restore.map((load) => load())), stored);
+  await simulateRestart({ stored, load: () => Promise.all(restore.map((load) => load())) });
   app = testApp();
   await postPersistActions();
   await app.rest();

@@ -5,7 +5,6 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
-import { restoreUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
@@ -165,7 +164,7 @@ describe('when the app is closed during the request', () => {
   }
 
   async function restart(stored?: ReturnType<typeof storedWhenSending>) {
-    await simulateRestart(() => Promise.all([AuthService.init(), restoreUnfinished()]), stored);
+    await simulateRestart({ stored });
     app = testApp();
     await authenticateUser();
     await app.rest();

@@ -1,35 +1,28 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { forgetUnfinished, restoreUnfinished } from '@/api/session/unfinished';
+import { forgetUnfinished } from '@/api/session/unfinished';
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../sandbox/bank/bank';
-import { CardFundingAccountModel } from './models';
 import { cancelPendingPayment, changePayment, getPendingPayments, makePayment } from './operations';
 
 shortenWaits();
 const sandbox = testSandbox();
 const CARD = 'card-3307';
 const PATH = `/v5/quorvel-cards/${CARD}/payments`;
-const held = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
 let app: ReturnType<typeof testApp>;
 
 const card = () => bank(sandbox().world)[0]?.cards[0];
-const paymentOf = (amount: number) => ({
-  cardId: CARD,
-  amount,
-  effectiveDate: '2099-01-15',
-  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-});
 
 const cancel = () => dispatch(cancelPendingPayment({ payload: CARD }));
-const changeTo = (amount: number) => dispatch(changePayment({ payload: paymentOf(amount) }));
-const pay = (amount: number) => dispatch(makePayment({ payload: paymentOf(amount) }));
+const changeTo = (amount: number) => dispatch(changePayment({ payload: { ...PAYMENT, amount } }));
+const pay = (amount: number) => dispatch(makePayment({ payload: { ...PAYMENT, amount } }));
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
@@ -38,7 +31,7 @@ beforeEach(async () => {
   app = testApp();
   await signIn();
   await forgetUnfinished();
-  Object.assign(card() ?? {}, { payment: held });
+  Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
   await dispatch(getPendingPayments({ payload: CARD }));
 });
 afterEach(() => {
@@ -72,10 +65,7 @@ test.each([
 
 test('doesn’t pay while the bank may still make a cancellation from before the app was closed', async () => {
   await sendLate('DELETE', cancel);
-  await simulateRestart(async () => {
-    await AuthService.init();
-    await restoreUnfinished();
-  });
+  await simulateRestart();
   app = testApp();
   await authenticateUser();
   await cancel();

@@ -2,24 +2,18 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { untilSettled } from '@/core/store/operation';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { bank } from '../../../sandbox/bank/bank';
 import { cancelAutoPaySubmit, getAutomaticPaymentConfig } from './autoPayOperations';
-import { CardFundingAccountModel } from './models';
 import { cancelPendingPayment, changePayment, getPendingPayments, makePayment } from './operations';
 import { selectAutomaticPaymentConfig, selectPendingPaymentDetails } from './selectors';
 
 const sandbox = testSandbox();
 const CARD = 'card-3307';
 const PATH = `/v5/quorvel-cards/${CARD}/payments`;
-const held = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
-const payload = {
-  cardId: CARD,
-  amount: 50,
-  effectiveDate: '2099-01-15',
-  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-};
+const payload = { ...PAYMENT, amount: 50 };
 let app: ReturnType<typeof testApp>;
 
 const card = () => bank(sandbox().world)[0]?.cards[0];
@@ -37,10 +31,10 @@ afterEach(() => {
 
 test.each([
   ['a new payment', undefined, () => dispatch(makePayment({ payload })), '$50.00'],
-  ['a changed payment', held, () => dispatch(changePayment({ payload })), '$50.00'],
+  ['a changed payment', SCHEDULED_PAYMENT, () => dispatch(changePayment({ payload })), '$50.00'],
   [
     'that a payment was canceled',
-    held,
+    SCHEDULED_PAYMENT,
     () => dispatch(cancelPendingPayment({ payload: CARD })),
     undefined,
   ],
@@ -60,7 +54,7 @@ test.each([
 });
 
 test('shows the day to which the bank has moved a payment while its change was in doubt', async () => {
-  Object.assign(card() ?? {}, { payment: held });
+  Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
   await read();
   sandbox().trouble({ path: PATH, method: 'PUT', status: 504, late: 60_000 });
   const change = dispatch(changePayment({ payload }));

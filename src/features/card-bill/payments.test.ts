@@ -4,13 +4,14 @@ import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
-import { forgetUnfinished, restoreUnfinished } from '@/api/session/unfinished';
+import { forgetUnfinished } from '@/api/session/unfinished';
 import { UIMessages } from '@/core/constants/messages';
 import { selectToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { PAYMENT } from '@/testing/cardPayment';
 import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
@@ -24,7 +25,7 @@ import {
   putAutoPayOnHoldVerify,
   setUpAutoPaySubmit,
 } from './autoPayOperations';
-import { AutoPaymentTypes, CardFundingAccountModel } from './models';
+import { AutoPaymentTypes } from './models';
 import {
   cancelPendingPayment,
   changePayment,
@@ -42,12 +43,6 @@ shortenWaits();
 const sandbox = testSandbox();
 const CARD = 'card-3307';
 const PATH = `/v5/quorvel-cards/${CARD}/payments`;
-const payment = {
-  cardId: CARD,
-  amount: 35,
-  effectiveDate: '2099-01-15',
-  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-};
 let app: ReturnType<typeof testApp>;
 
 const card = () => bank(sandbox().world)[0]?.cards[0];
@@ -69,7 +64,7 @@ afterEach(() => {
 
 test('finds a payment at the bank when the response is lost', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'answer' });
-  const made = await dispatch(makePayment({ payload: payment })).unwrap();
+  const made = await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(made.effectiveDate).toBe('2099-01-15');
   await app.rest();
   expect(selectPendingPaymentDetails(app.store.getState(), CARD)).toMatchObject({
@@ -79,21 +74,21 @@ test('finds a payment at the bank when the response is lost', async () => {
 });
 
 test('accepts a payment that the phone sent twice, even though the second one was refused', async () => {
-  const { amount, effectiveDate } = payment;
+  const { amount, effectiveDate } = PAYMENT;
   Object.assign(card() ?? {}, {
     payment: { amount, effectiveDate, fundingAccountIdentifier: 'fa-1' },
   });
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   await expect(
-    dispatch(makePayment({ payload: { ...payment, amount: 50 } })).unwrap(),
+    dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 } })).unwrap(),
   ).rejects.toMatchObject({ status: 409 });
 });
 
 test('pays only once after two taps, and shows the payment before the bank lists it', async () => {
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
   await Promise.all([
-    dispatch(makePayment({ payload: payment })),
-    dispatch(makePayment({ payload: payment })),
+    dispatch(makePayment({ payload: PAYMENT })),
+    dispatch(makePayment({ payload: PAYMENT })),
   ]);
   expect(selectMakeAPaymentError(app.store.getState(), CARD)).toBeUndefined();
   expect(selectPendingPaymentDetails(app.store.getState(), CARD)?.amount).toBe('$35.00');
@@ -101,7 +96,7 @@ test('pays only once after two taps, and shows the payment before the bank lists
 
 test('reports a payment that didn’t reach the bank as failed', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
-  await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
+  await expect(dispatch(makePayment({ payload: PAYMENT })).unwrap()).rejects.toBeDefined();
   expect(card()?.payment).toBeUndefined();
 });
 
@@ -115,18 +110,18 @@ test('finds a payment that the bank makes just after the connection was lost', a
       return payments;
     },
   });
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
 });
 
 test('doesn’t repeat a payment that reached the bank late', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
-  await expect(dispatch(makePayment({ payload: payment })).unwrap()).rejects.toBeDefined();
+  await expect(dispatch(makePayment({ payload: PAYMENT })).unwrap()).rejects.toBeDefined();
   const late = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
   Object.assign(card() ?? {}, { payment: late });
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   await expect(
-    dispatch(makePayment({ payload: { ...payment, amount: 50 } })).unwrap(),
+    dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 } })).unwrap(),
   ).rejects.toBeDefined();
   expect(card()?.payment).toBe(late);
 });
@@ -135,7 +130,7 @@ test('recognizes a payment that the bank has moved to another day', async () => 
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   const moved = { amount: 35, effectiveDate: '2099-01-17', fundingAccountIdentifier: 'fa-1' };
   Object.assign(card() ?? {}, { payment: moved });
-  const made = await dispatch(makePayment({ payload: payment })).unwrap();
+  const made = await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(made.effectiveDate).toBe('2099-01-17');
 });
 
@@ -155,10 +150,10 @@ const isInDoubt = () =>
 test('sends no second payment while the first one may still be made, not even another amount', async () => {
   const sent = countPayments();
   makeLate(sandbox(), PATH, 'POST');
-  dispatch(makePayment({ payload: payment }));
+  dispatch(makePayment({ payload: PAYMENT }));
   await isInDoubt();
   const onError = vi.fn();
-  dispatch(makePayment({ payload: { ...payment, amount: 50 }, onError }));
+  dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 }, onError }));
   sandbox().clearTrouble();
   await vi.waitFor(() => expect(onError).toHaveBeenCalledOnce());
   expect(selectMakeAPaymentError(app.store.getState(), CARD)).toContain('already scheduled');
@@ -168,22 +163,22 @@ test('sends no second payment while the first one may still be made, not even an
 
 test('sends a payment again that hasn’t reached the bank after two minutes', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', status: 504 });
-  const first = dispatch(makePayment({ payload: payment }));
+  const first = dispatch(makePayment({ payload: PAYMENT }));
   await isInDoubt();
   vi.setSystemTime(Date.now() + 121_000);
   await expect(first.unwrap()).rejects.toBeDefined();
   expect(selectMakeAPaymentError(app.store.getState(), CARD)).toBeTruthy();
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
 });
 
 test('keeps a new payment after the one before it was changed and canceled', async () => {
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   makeLate(sandbox(), PATH, 'PUT');
-  dispatch(changePayment({ payload: { ...payment, amount: 50 } }));
+  dispatch(changePayment({ payload: { ...PAYMENT, amount: 50 } }));
   await vi.waitFor(() => expect(toast()).toBe(UIMessages.IN_DOUBT));
   await dispatch(cancelPendingPayment({ payload: CARD })).unwrap();
-  await dispatch(makePayment({ payload: { ...payment, amount: 50 } })).unwrap();
+  await dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 } })).unwrap();
   await app.rest();
   for (let i = 0; i < 30; i += 1) await sleep(40);
   expect(card()?.payment?.amount).toBe(50);
@@ -198,7 +193,7 @@ test('doesn’t call a payment failed if the bank can’t be read for two minute
   sandbox().trouble({ path: PATH, method: 'POST', status: 504 });
   sandbox().trouble({ path: PATH, method: 'GET', status: 503, times: 99 });
   const onError = vi.fn();
-  dispatch(makePayment({ payload: payment, onError }));
+  dispatch(makePayment({ payload: PAYMENT, onError }));
   await isInDoubt();
   vi.setSystemTime(Date.now() + 121_000);
   const read = countPayments('get');
@@ -206,19 +201,16 @@ test('doesn’t call a payment failed if the bank can’t be read for two minute
   await vi.waitFor(() => expect(read.mock.calls.length).toBeGreaterThan(8));
   expect(onError).not.toHaveBeenCalled();
   sandbox().clearTrouble();
-  await dispatch(makePayment({ payload: payment })).unwrap();
+  await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
 });
 
 /** Closes the app while a payment is being sent, and opens it again. */
 async function restartWhilePaying() {
   makeLate(sandbox(), PATH, 'POST');
-  dispatch(makePayment({ payload: payment }));
+  dispatch(makePayment({ payload: PAYMENT }));
   await isInDoubt();
-  await simulateRestart(async () => {
-    await AuthService.init();
-    await restoreUnfinished();
-  });
+  await simulateRestart();
   app = testApp();
   await authenticateUser();
   await dispatch(getAccountInfo());
@@ -230,7 +222,7 @@ test('tells after a restart what became of a payment, and doesn’t send it agai
   const sent = countPayments();
   await restartWhilePaying();
   await vi.waitFor(() => expect(toast()).toContain('check your scheduled payments'));
-  dispatch(makePayment({ payload: payment }));
+  dispatch(makePayment({ payload: PAYMENT }));
   sandbox().clearTrouble();
   await app.rest();
   expect(sent).toHaveBeenCalledOnce();

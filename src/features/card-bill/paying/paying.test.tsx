@@ -4,22 +4,16 @@ import { expect, test } from 'vitest';
 import { dispatch } from '@/core/store/store';
 import { getCardAccountsForCustomer } from '@/features/card/accounts/operations';
 import { testApp } from '@/testing/app';
+import { PAYMENT } from '@/testing/cardPayment';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { KeptPage } from '@/ui/screens/KeptPage';
 import { bank } from '../../../../sandbox/bank/bank';
-import { CardFundingAccountModel } from '../models';
 import { getFundingAccounts, getPendingPayments, makePayment } from '../operations';
 import { VisaPaymentModalScreen } from './VisaPaymentModalScreen';
 
 const sandbox = testSandbox();
-const PAYMENT = {
-  cardId: 'card-3307',
-  amount: 35,
-  effectiveDate: '2099-01-15',
-  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-};
 
 test('says that the payment is scheduled when the page is opened again', async () => {
   const { store, rest } = testApp();

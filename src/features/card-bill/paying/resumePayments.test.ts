@@ -3,31 +3,21 @@ import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
-import { allUnfinished, restoreUnfinished } from '@/api/session/unfinished';
+import { allUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { PAYMENT } from '@/testing/cardPayment';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { CardFundingAccountModel } from '../models';
 import { makePayment, selectPaymentIsInDoubt } from '../operations';
 
 shortenWaits();
 const sandbox = testSandbox();
 
-const paymentFor = (cardId: string, amount: number) => ({
-  cardId,
-  amount,
-  effectiveDate: '2099-01-15',
-  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-});
-
 async function restart() {
-  await simulateRestart(async () => {
-    await AuthService.init();
-    await restoreUnfinished();
-  });
+  await simulateRestart();
   const app = testApp();
   sandbox().clearTrouble();
   await authenticateUser();
@@ -44,7 +34,7 @@ test('tells after a restart what became of the payments of two cards', async () 
   ] as const) {
     const path = `/v5/quorvel-cards/${cardId}/payments`;
     sandbox().trouble({ path, method: 'POST', status: 504, late: 60_000 });
-    dispatch(makePayment({ payload: paymentFor(cardId, amount) }));
+    dispatch(makePayment({ payload: { ...PAYMENT, cardId, amount } }));
     await vi.waitFor(() => expect(selectPaymentIsInDoubt(app.store.getState(), cardId)).toBe(true));
   }
   const { told } = await restart();
@@ -63,7 +53,7 @@ test('tells only once about a payment that an earlier version of the app has sen
     task: 'pay card bill',
     customerId: AuthService.customerId,
     startedAt: Date.now(),
-    details: paymentFor('card-3307', 35),
+    details: PAYMENT,
   };
   await Keychain.setItem(LocalStore.Unfinished, JSON.stringify([note]));
   const { told } = await restart();

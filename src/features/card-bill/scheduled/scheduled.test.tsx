@@ -6,6 +6,7 @@ import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { getCardAccountsForCustomer } from '@/features/card/accounts/operations';
 import { testApp } from '@/testing/app';
+import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
 import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -13,7 +14,6 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { ignoreOpenQuestions } from '@/ui/sheets/confirm';
 import { bank, NO_AUTO_PAY } from '../../../../sandbox/bank/bank';
-import { CardFundingAccountModel } from '../models';
 import { cancelPendingPayment, changePayment, getPendingPayments } from '../operations';
 import { selectChangeAPaymentError, selectPendingPaymentDetails } from '../selectors';
 import { WalletEditPaymentScreen } from './WalletEditPaymentScreen';
@@ -24,13 +24,7 @@ shortenWaits();
 const sandbox = testSandbox();
 const CARD = 'card-3307';
 const PATH = `/v5/quorvel-cards/${CARD}/payments`;
-const held = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
-const change = {
-  cardId: CARD,
-  amount: 35,
-  effectiveDate: '2099-01-20',
-  fundingAccount: CardFundingAccountModel({ fundingAccountIdentifier: 'fa-1' }),
-};
+const change = { ...PAYMENT, effectiveDate: '2099-01-20' };
 let app: ReturnType<typeof testApp>;
 
 const card = () => bank(sandbox().world)[0]?.cards[0];
@@ -39,7 +33,7 @@ const shown = () => selectPendingPaymentDetails(app.store.getState(), CARD);
 beforeEach(async () => {
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
-  Object.assign(card() ?? {}, { payment: held });
+  Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
   await dispatch(getPendingPayments({ payload: CARD }));
 });
 
@@ -115,7 +109,7 @@ const press = (name: string) =>
   fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
 
 /** Another phone changes or cancels the payment after this one has shown it. */
-async function openBeforeOtherChanges(page: ComponentType, payment?: typeof held) {
+async function openBeforeOtherChanges(page: ComponentType, payment?: typeof SCHEDULED_PAYMENT) {
   drawScreens(app.store, { Wallet: () => null, Page: page });
   act(() => navigation.navigate('Page', { cardId: CARD, editOption: 'date' }));
   await act(app.rest);
@@ -123,7 +117,7 @@ async function openBeforeOtherChanges(page: ComponentType, payment?: typeof held
 }
 
 test('asks again before it cancels a payment that another phone has changed', async () => {
-  await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...held, amount: 400 });
+  await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...SCHEDULED_PAYMENT, amount: 400 });
   press('Cancel Payment');
   screen.getByText(/delete this scheduled payment\?\s+\$35.00 on January 15 from Ridgeport/);
   press('Yes');
@@ -137,7 +131,7 @@ test('asks again before it cancels a payment that another phone has changed', as
 });
 
 test('a new date never brings back the amount from before another phone changed it', async () => {
-  await openBeforeOtherChanges(WalletEditPaymentScreen, { ...held, amount: 400 });
+  await openBeforeOtherChanges(WalletEditPaymentScreen, { ...SCHEDULED_PAYMENT, amount: 400 });
   fireEvent.click(screen.getByRole('radio', { name: /Today/ }));
   press('Continue');
   await act(app.rest);
@@ -152,7 +146,7 @@ test.each([
   ['says that a payment was canceled elsewhere', undefined, () => {}, 'no longer scheduled'],
   [
     'cancels nothing if it can’t check the payment',
-    held,
+    SCHEDULED_PAYMENT,
     () => sandbox().trouble({ path: PATH, method: 'GET', status: 500 }),
     'Nothing was sent',
   ],
@@ -243,9 +237,9 @@ test.each([
   sandbox().trouble({ path: PATH, method: 'PUT', status: 500 });
   press(button);
   await screen.findByText(/Something went wrong/);
-  expect(card()?.payment).toEqual(held);
+  expect(card()?.payment).toEqual(SCHEDULED_PAYMENT);
   press(button);
-  await vi.waitFor(() => expect(card()?.payment).toEqual({ ...held, ...changed }));
+  await vi.waitFor(() => expect(card()?.payment).toEqual({ ...SCHEDULED_PAYMENT, ...changed }));
   await act(app.rest);
 });
 
@@ -269,7 +263,7 @@ test('doesn’t show an error about one card on the page of another', async () =
 });
 
 test('doesn’t show a changed payment after the wallet was locked during the check', async () => {
-  await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...held, amount: 400 });
+  await openBeforeOtherChanges(WalletPaymentDetailsScreen, { ...SCHEDULED_PAYMENT, amount: 400 });
   press('Cancel Payment');
   press('Yes');
   ignoreOpenQuestions();

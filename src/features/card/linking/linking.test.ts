@@ -3,8 +3,6 @@ import { getAccountInfo } from '@/api/account/operations';
 import { selectHasConnectedQuorvelVisa } from '@/api/account/selectors';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
-import { AuthService } from '@/api/session/AuthService';
-import { restoreUnfinished } from '@/api/session/unfinished';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { selectToast } from '@/core/messages/toasts';
 import type { RootState } from '@/core/store/state';
@@ -103,7 +101,7 @@ test('shows the card after a restart when the app was closed while the bank link
   sandbox().trouble({ path: '/v5/account/*', method: 'PUT', status: 500, times: 99 });
   linkAs('harper.hollis');
   await vi.waitFor(() => expect(holder('Harper')?.linkedTo).toBe('harper.hollis'));
-  await simulateRestart(() => Promise.all([AuthService.init(), restoreUnfinished()]), stored);
+  await simulateRestart({ stored });
   sandbox().clearTrouble();
   app = testApp();
   await authenticateUser();

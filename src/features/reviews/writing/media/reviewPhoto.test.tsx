@@ -1,7 +1,6 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
-import { restoreUnfinished } from '@/api/session/unfinished';
 import { ProductReviewStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
@@ -66,7 +65,7 @@ async function writeUntilTheAppEnds() {
   press('Add a Photo or Video');
   press('Select a Photo');
   await vi.waitFor(() => expect(picker.launchImageLibraryAsync).toHaveBeenCalled());
-  await simulateRestart(() => Promise.all([AuthService.init(), restoreUnfinished()]));
+  await simulateRestart();
   app = testApp();
 }
 const draft = () => app.store.getState().reviews;
