@@ -76,7 +76,8 @@ interface Step<Payload, Data> {
 /** The data of the change, or only the card's id. */
 type Change = AutoPayRequest | string;
 
-const cardOf = (change: Change) => (typeof change === 'string' ? change : change.cardId);
+export const cardOf = (change: string | { cardId: string }): string =>
+  typeof change === 'string' ? change : change.cardId;
 
 const readAgain = (change: Change) => getAutomaticPaymentConfig({ payload: cardOf(change) });
 

@@ -7,6 +7,7 @@ import type { AutoPayRequest, CardPayment } from './api';
 import {
   cancelAutoPaySubmit,
   cancelAutoPayVerify,
+  cardOf,
   getAutomaticPaymentConfig,
   getAutomaticPaymentConfigNew,
   manageAutoPaySubmit,
@@ -167,9 +168,6 @@ const ERRORS = [
   ['autoPayError', cancelAutoPaySubmit],
 ] as const;
 
-const cardOf = ({ payload }: { payload: string | { cardId: string } }) =>
-  typeof payload === 'string' ? payload : payload.cardId;
-
 const slice = createSlice({
   name: 'bankPayments',
   initialState,
@@ -245,11 +243,11 @@ const slice = createSlice({
 
     for (const [name, operation] of ERRORS) {
       on(operation)
-        .pending((state, request) => {
-          state[name][cardOf(request)] = null;
+        .pending((state, { payload }) => {
+          state[name][cardOf(payload)] = null;
         })
-        .rejected((state, error, request) => {
-          state[name][cardOf(request)] = error ?? null;
+        .rejected((state, error, { payload }) => {
+          state[name][cardOf(payload)] = error ?? null;
         });
     }
   }),
