@@ -239,7 +239,7 @@ test('a screen reader moves to the question of the next step', async ({ sandbox,
   await expect.poll(phone.lastRead).toBe('Select Payment Date');
 });
 
-test('a screen reader says that a page didn’t load only once it has tried, and while it is open', async ({
+test('a screen reader reads a loading error only after the page has tried, and while it is shown', async ({
   sandbox,
   start,
 }) => {

@@ -24,7 +24,7 @@ export interface Trouble {
   rewrite?: (answer: unknown, path: string) => unknown;
   /** Drops the connection: before the request is handled, or before its response is sent. */
   drop?: 'request' | 'answer';
-  /** Holds the response back until the next request to the path has got its own. */
+  /** Holds the response back until the next request to the path has got its own, or `clearTrouble`. */
   overtaken?: boolean;
   /**
    * Milliseconds until the request is carried out, even if the app has given up by then. Longer than

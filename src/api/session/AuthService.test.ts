@@ -13,7 +13,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('checks every three minutes whether the session is about to expire, and then has it renewed', async () => {
+test('checks every three minutes whether the session is about to expire, and then requests a renewal', async () => {
   const renew = vi.fn();
   EventBus.on('auth:refresh', renew);
   AuthService.scheduleRefreshCheck();

@@ -166,7 +166,7 @@ export const AuthService = {
     }, CHECK_INTERVAL);
   },
 
-  /** Has the session renewed if it is about to expire. */
+  /** Requests a renewal if the session is about to expire. */
   refreshAuth(): void {
     if (session.refreshToken && AuthService.isAboutToExpire) EventBus.emit('auth:refresh');
   },

@@ -5,7 +5,7 @@ import { AuthService } from './AuthService';
 
 declare module '@/core/store/state' {
   interface StoreServices {
-    /** Makes one attempt. It is in `api/auth`, which builds on this folder. */
+    /** Tries once to renew the session. It is in `api/auth`, which builds on this folder. */
     authenticateUser: () => Promise<boolean>;
   }
 }

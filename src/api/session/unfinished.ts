@@ -43,7 +43,7 @@ export const findUnfinishedOfAnyone = (task: Task): UnfinishedTask | undefined =
 export const allUnfinished = (task: Task): UnfinishedTask[] =>
   notes.all().filter((note) => note.task === task && note.customerId === currentId());
 
-/** The current shopper's unfinished task, if there can only be one of this kind. */
+/** For kinds of which a shopper has only one unfinished task at a time. */
 export const findUnfinished = (task: Task): UnfinishedTask | undefined => allUnfinished(task)[0];
 
 /** Deletes the note, even if its shopper has left. */
@@ -74,7 +74,8 @@ export const forgetUnfinished = (): Promise<void> =>
 
 /**
  * Notes a task before its first request is sent. Resolves when the phone has stored the note. Pass
- * it to `finish` when the outcome is known. Replaces the shopper's `former` notes.
+ * it to `finish` when the outcome is known. The note replaces the `former` ones: by default, all that
+ * the shopper has for this kind of task.
  */
 export async function noteUnfinished(
   task: Task,

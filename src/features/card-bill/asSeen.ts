@@ -20,9 +20,9 @@ export interface CheckedRequest<Payload> extends Request<Payload> {
   check?: Check;
 }
 
-/** For a change that wasn't sent. */
+/** The result of a change that wasn't sent, with the reason. */
 export const errorWith = (message: string) => ({
-  // The check before a change has just loaded newer data, which doesn't replace the error.
+  // Newer than the data that the check has just loaded. Otherwise, the error would count as stale.
   asOf: nextMoment(),
   error: errorWithMessage(message),
 });

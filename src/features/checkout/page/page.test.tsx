@@ -323,7 +323,7 @@ test('returns to the cart as soon as a reload shows that it was ordered elsewher
   expect(toast()?.message).toMatch(/This cart is empty now/);
 });
 
-test('finishes what was opened above the page before it returns to an empty cart', async () => {
+test('stays on a page that was opened from the checkout when the cart turns out to be empty', async () => {
   await openCheckout();
   await act(app.rest);
   act(() => navigation.navigate('Email Address Screen'));

@@ -108,7 +108,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
 
   /** After a change, the order may be incomplete, such as a shipment that has no address yet. */
   function showChange(change: string) {
-    // The preview opens anew, and would cover the last notice.
+    // The new preview would cover the toast on the screen, and the notice would wait behind it.
     dispatch(clearAllToasts());
     const missing = findMissing();
     if (missing.length > 0) {

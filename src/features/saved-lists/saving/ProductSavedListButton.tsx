@@ -27,7 +27,7 @@ export function ProductSavedListButton({
         borderColor={savedColor}
         fontSize={fontSize}
         isLoading={isPending}
-        // Two lines fit into the height of the button beside it.
+        // With this height, two lines fit into a button as high as the one beside it.
         lineHeight={23}
         onPress={() => handleOnPressButton(openSheet)}
         renderIcon={(color) =>
