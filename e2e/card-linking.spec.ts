@@ -1,8 +1,16 @@
 import type { Page } from '@playwright/test';
+import type { Sandbox } from '../sandbox/server';
 import { comeBackAs, expect, skipOnboarding, test } from './app';
 
 const box = (page: Page, place: number) => page.getByLabel(`Digit ${place} of 4`);
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+async function startLinking(page: Page, sandbox: Sandbox) {
+  await comeBackAs('harper.hollis', page, sandbox);
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Wallet' }).click();
+  await button(page, 'Connect').click();
+}
 
 async function enterDigits(page: Page, digits: string) {
   for (const [place, digit] of [...digits].entries()) {
@@ -41,10 +49,7 @@ test('a customer links a card after correcting the name, and unlinks it', async 
   page,
   sandbox,
 }) => {
-  await comeBackAs('harper.hollis', page, sandbox);
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Wallet' }).click();
-  await button(page, 'Connect').click();
+  await startLinking(page, sandbox);
   await enterDigits(page, '6120');
   await enterName(page, 'Harpa', 'Hollis');
   await button(page, 'Edit Name').click();
@@ -73,10 +78,7 @@ test('the backspace key leads from an empty box to the previous one, and keeps i
   page,
   sandbox,
 }) => {
-  await comeBackAs('harper.hollis', page, sandbox);
-  await page.goto('/');
-  await page.getByRole('tab', { name: 'Wallet' }).click();
-  await button(page, 'Connect').click();
+  await startLinking(page, sandbox);
   await box(page, 1).press('6');
   await page.keyboard.press('1');
   await page.keyboard.press('Backspace');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
+import type { Sandbox } from '../sandbox/server';
 import { expect, openAs, test } from './app';
 import { addChair, button } from './buying';
 
@@ -141,6 +142,15 @@ async function addGiftCard(page: Page, number: string, pin: string) {
   await button(page, 'Done').click();
 }
 
+/** Opens a product that can be added to a registry, and chooses its color. */
+async function openChair(page: Page, sandbox: Sandbox) {
+  const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
+  await openAs('riley.rowan', page, sandbox, `/p/${id}`);
+  await button(page, /^Select color/)
+    .first()
+    .click();
+}
+
 for (const [name, goBack] of Object.entries(WAYS_BACK)) {
   test(`${name} leads from an added gift card to the wallet that the shopper came from`, async ({
     page,
@@ -168,11 +178,7 @@ for (const [name, goBack] of Object.entries(WAYS_BACK)) {
     page,
     sandbox,
   }) => {
-    const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
-    await openAs('riley.rowan', page, sandbox, `/p/${id}`);
-    await button(page, /^Select color/)
-      .first()
-      .click();
+    await openChair(page, sandbox);
     await button(page, 'Add to Registry').click();
     await button(page, 'Manage Registries & Wishlists').click();
     await page.getByText('A Roof over the Cabin').click();
@@ -190,11 +196,7 @@ test('a registry form stays filled in while the shopper looks at the list of reg
   page,
   sandbox,
 }) => {
-  const { id } = catalogue(sandbox.world).named('Oakhollow Rocker Chair');
-  await openAs('riley.rowan', page, sandbox, `/p/${id}`);
-  await button(page, /^Select color/)
-    .first()
-    .click();
+  await openChair(page, sandbox);
   await page.getByRole('tab', { name: 'Account' }).click();
   await button(page, /^Registr/).click();
   await button(page, 'Create Registry').click();
