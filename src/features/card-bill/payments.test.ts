@@ -11,7 +11,7 @@ import { sleep } from '@/core/sleep';
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
-import { PAYMENT } from '@/testing/cardPayment';
+import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
 import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
@@ -74,9 +74,8 @@ test('finds a payment at the bank when the response is lost', async () => {
 });
 
 test('accepts a payment that the phone sent twice, even though the second one was refused', async () => {
-  const { amount, effectiveDate } = PAYMENT;
   Object.assign(card() ?? {}, {
-    payment: { amount, effectiveDate, fundingAccountIdentifier: 'fa-1' },
+    payment: SCHEDULED_PAYMENT,
   });
   await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   await expect(
@@ -117,18 +116,17 @@ test('finds a payment that the bank makes just after the connection was lost', a
 test('doesn’t repeat a payment that reached the bank late', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(dispatch(makePayment({ payload: PAYMENT })).unwrap()).rejects.toBeDefined();
-  const late = { amount: 35, effectiveDate: '2099-01-15', fundingAccountIdentifier: 'fa-1' };
-  Object.assign(card() ?? {}, { payment: late });
+  Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
   await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   await expect(
     dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 } })).unwrap(),
   ).rejects.toBeDefined();
-  expect(card()?.payment).toBe(late);
+  expect(card()?.payment).toBe(SCHEDULED_PAYMENT);
 });
 
 test('recognizes a payment that the bank has moved to another day', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
-  const moved = { amount: 35, effectiveDate: '2099-01-17', fundingAccountIdentifier: 'fa-1' };
+  const moved = { ...SCHEDULED_PAYMENT, effectiveDate: '2099-01-17' };
   Object.assign(card() ?? {}, { payment: moved });
   const made = await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(made.effectiveDate).toBe('2099-01-17');
