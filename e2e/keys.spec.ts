@@ -127,6 +127,35 @@ test('the focus stays on the title of a product while the rest of its page loads
   await expect(title).toBeFocused();
 });
 
+test('the focus moves to the title of each product that opens, also if it appears late', async ({
+  page,
+  sandbox,
+}) => {
+  await openAs('casey.cardwell', page, sandbox, '/plp/category=footwear');
+  const titleOf = (name: string) => page.getByRole('heading', { name, level: 1 });
+  /** Opens a product whose details arrive late, and goes back. */
+  async function visit(name: string, focusedMeanwhile: Locator) {
+    sandbox.trouble({ path: '/v5/products/*/detail', times: 99, overtaken: true });
+    await button(page, name).first().press('Enter');
+    await expect(focusedMeanwhile).toBeFocused();
+    sandbox.clearTrouble();
+    await button(page, 'Add to Cart').first().waitFor();
+    await expect(titleOf(name)).toBeFocused();
+    await page.keyboard.press('Escape');
+    await expect(titleOf(name)).toBeHidden();
+  }
+
+  // The cards of a list already contain the title. It is rendered again when the details arrive.
+  for (const name of ['Quillfoot Spectrum Sneakers', 'Quillfoot Daybreak Running Shoes']) {
+    await visit(name, titleOf(name));
+  }
+  await page.keyboard.press('Escape');
+  // Products on the home page have no title before that.
+  for (const name of ['Tarnfell Ridgeline Tent', 'Spokehaven Postman Bike']) {
+    await visit(name, button(page, 'Back'));
+  }
+});
+
 test('the focus moves to the shipping address after it is chosen', async ({ page, sandbox }) => {
   addChair(sandbox, 'casey.cardwell');
   await openAs('casey.cardwell', page, sandbox, '/cart');
