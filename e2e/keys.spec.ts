@@ -156,6 +156,32 @@ test('the focus moves to the title of each product that opens, also if it appear
   }
 });
 
+test('the focus moves to the title of a product after a second attempt or a click on an empty spot', async ({
+  page,
+  sandbox,
+  consoleErrors,
+}) => {
+  const path = '/v5/products/*/detail';
+  const titleOf = (name: string) => page.getByRole('heading', { name, level: 1 });
+  await openAs('casey.cardwell', page, sandbox);
+  sandbox.trouble({ path, times: 99, status: 500 });
+  await button(page, 'Tarnfell Ridgeline Tent').first().press('Enter');
+  await button(page, 'Try Again').waitFor();
+  sandbox.clearTrouble();
+  await button(page, 'Try Again').press('Enter');
+  await expect(titleOf('Tarnfell Ridgeline Tent')).toBeFocused();
+  consoleErrors.length = 0;
+  await page.keyboard.press('Escape');
+
+  sandbox.trouble({ path, times: 99, overtaken: true });
+  await button(page, 'Spokehaven Postman Bike').first().press('Enter');
+  await expect(button(page, 'Back')).toBeFocused();
+  await page.mouse.click(200, 600);
+  await expect(button(page, 'Back')).not.toBeFocused();
+  sandbox.clearTrouble();
+  await expect(titleOf('Spokehaven Postman Bike')).toBeFocused();
+});
+
 test('the focus moves to the shipping address after it is chosen', async ({ page, sandbox }) => {
   addChair(sandbox, 'casey.cardwell');
   await openAs('casey.cardwell', page, sandbox, '/cart');
