@@ -1,39 +1,49 @@
-/** Moves the keyboard's focus in a browser. */
+/** Finds what can get the keyboard's focus in a browser, and moves the focus. */
 
 import { usesKeyboard } from './keyboardUse';
 
-export const HEADING = 'h1, h2, h3';
+const CONTROL = 'a[href], button:enabled, input, textarea, [tabindex="0"]';
+const TEXT_FIELD = 'input, textarea';
 /** A sheet or an alert. */
 export const WINDOW = '[aria-modal="true"], dialog[open]';
 /** Pages have their title at level 1, sheets at level 2. */
 const TITLE = `h1, :is(${WINDOW}) h2`;
-const TEXT_FIELD = 'input, textarea';
-
-/** Whether an element is visible, on the page that is in front. */
-export const isReachable = (element: Element): boolean =>
-  element.isConnected &&
-  element.closest('[aria-hidden="true"]') === null &&
-  element.checkVisibility({ visibilityProperty: true });
-
-/** Whether an element can be seen without scrolling. */
-export function isOnScreen(element: Element): boolean {
-  if (!isReachable(element)) return false;
-  const { top, bottom } = element.getBoundingClientRect();
-  return top >= 0 && bottom <= window.innerHeight;
-}
 
 /** The window in front, or the whole document if no window is open. */
-export const frontOfAll = (): ParentNode =>
-  [...document.querySelectorAll(WINDOW)].at(-1) ?? document;
+const frontOfAll = (): ParentNode => [...document.querySelectorAll(WINDOW)].at(-1) ?? document;
 
-export const titleInFront = (): HTMLElement | undefined =>
-  [...frontOfAll().querySelectorAll<HTMLElement>(TITLE)].find(
-    (heading) => heading.textContent && isReachable(heading),
-  );
+/** Whether something is visible, on the page or in the window that is in front. */
+export const isInFront = (node: unknown): boolean =>
+  node instanceof Element &&
+  frontOfAll().contains(node) &&
+  node.closest('[aria-hidden="true"]') === null &&
+  node.checkVisibility({ visibilityProperty: true });
+
+const findInFront = (selector: string, place: ParentNode = frontOfAll()): HTMLElement[] =>
+  [...place.querySelectorAll<HTMLElement>(selector)].filter(isInFront);
+
+export const controlsInFront = () => findInFront(CONTROL);
+
+export const headingIn = (step: HTMLElement) => findInFront('h1, h2, h3', step)[0];
+
+export const titleInFront = () => findInFront(TITLE).find((title) => title.textContent);
+
+/** The title, or else the first control that can be seen without scrolling. */
+export const startOfPage = () =>
+  titleInFront() ??
+  controlsInFront().find((control) => {
+    const { top, bottom } = control.getBoundingClientRect();
+    return top >= 0 && bottom <= window.innerHeight;
+  });
 
 /** Doesn't scroll the page, and doesn't open the on-screen keyboard for shoppers who tap. */
 export function focusOn(element: HTMLElement): void {
   if (element.matches(TEXT_FIELD) && !usesKeyboard()) return;
+  if (element.hasAttribute('disabled')) {
+    // A busy button can keep the focus only like this. `aria-disabled` still says that it is busy.
+    element.removeAttribute('disabled');
+    element.tabIndex = 0;
+  }
   if (element.tabIndex < 0) {
     // This isn't a control, so make it focusable and draw no outline.
     element.tabIndex = -1;
@@ -43,4 +53,5 @@ export function focusOn(element: HTMLElement): void {
 }
 
 /** Scrolls as little as possible until all of an element is visible. */
-export const showWhole = (element: Element): void => element.scrollIntoView({ block: 'nearest' });
+export const showWhole = (element: Element | null): void =>
+  element?.scrollIntoView({ block: 'nearest' });
