@@ -88,11 +88,11 @@ test('lets the shopper send the car again while the outcome is in doubt', async 
   sandbox().trouble({ path: `/v5/orders/${ORDER}/curbside-vehicle`, status: 504 });
   fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
   await waitFor(() => expect(selectToast(app.store.getState())).not.toBeNull());
-  await waitFor(() => {
-    const again = screen.getByRole('button', { name: 'Continue' });
-    expect(again.getAttribute('aria-disabled')).not.toBe('true');
-    fireEvent.click(again);
-  });
+  const again = screen.getByRole('button', { name: 'Continue' });
+  await waitFor(() => expect(again.getAttribute('aria-disabled')).not.toBe('true'));
+  // The button only becomes clickable a moment after it is drawn as enabled.
+  await act(async () => {});
+  fireEvent.click(again);
   await waitFor(() => expect(screen.queryByText('Vehicle Description')).toBeNull());
 });
 
