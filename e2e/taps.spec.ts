@@ -32,10 +32,11 @@ async function tapTwice(page: Page, what: Locator) {
   page.on('requestfinished', (request) => inFlight.delete(request));
   page.on('requestfailed', (request) => inFlight.delete(request));
   await what.click({ trial: true });
-  const { x = 0, y = 0, width = 0, height = 0 } = (await what.boundingBox()) ?? {};
-  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   await page.clock.install();
   await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 5000);
+  // Measured last, because the control can still move in these five seconds.
+  const { x = 0, y = 0, width = 0, height = 0 } = (await what.boundingBox()) ?? {};
+  const tap = () => page.touchscreen.tap(x + width / 2, y + height / 2);
   await tap();
   for (let time = 0; time < 800; time += 50) {
     await page.clock.runFor(50);
