@@ -74,6 +74,7 @@ async function readNow<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: 
 /** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
 export async function look<Data, Held>(details: Lookup<Data, Held>, attempt: Attempt) {
   const seen = await readNow(details, attempt);
+  // The last attempt may have added less. Once it is made, the rest can be sent.
   const isLastMade = seen.now !== undefined && attempt.isLastMade?.(seen.now, attempt.before);
   if (seen.found || isLastMade) closeOldest(attempt);
   if (isLastMade) attempt.isLastMade = undefined;

@@ -22,7 +22,7 @@ const accountLabelOf = (details?: CardAccountDetailsModel) =>
   `VISA ending in ${details?.lastFourOfAccountNumbers ?? UIMessages.LOADING_TEXT}`;
 
 // AutoPay
-/** As the bank has sent them. */
+/** The settings as they are stored. They already contain the shopper's last change. */
 export const selectAutoPaySettings = ({ bankPayments }: RootState, cardId: string) =>
   own(bankPayments.automaticPaymentConfig, cardId);
 
