@@ -394,9 +394,10 @@ test('a control that gets the focus isn’t cut off or hidden behind a bar', asy
   sandbox,
 }) => {
   await openAs('casey.cardwell', page, sandbox);
+  const tent = button(page, 'Tarnfell Ridgeline Tent').first();
+  await tent.waitFor();
   await button(page, 'Shop bikes').focus();
   await page.keyboard.press('Tab');
-  const tent = button(page, 'Tarnfell Ridgeline Tent').first();
   await expect(tent).toBeFocused();
   await expect(tent).toBeInViewport({ ratio: 0.99 });
   await button(page, 'Pebble & Pine Puddle Bike').last().focus();
