@@ -156,6 +156,7 @@ test('a payment that the bank makes late is sent only once, and shown wherever t
   await tap(page, 'Submit');
   await waitFor('We could not confirm your payment.');
   await tap(page, 'Submit');
+  await expect(page.getByRole('alert')).toBeHidden();
   await waitFor('We could not confirm your payment.');
   await page.getByLabel('go back to previous screen').filter({ visible: true }).click();
   await tap(page, 'Scheduled Payments');

@@ -1,11 +1,11 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { cartOf } from '../sandbox/cart/cart';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { ordersOf } from '../sandbox/orders/orders';
 import { moveOn } from '../sandbox/orders/shipments';
 import { heldReviews } from '../sandbox/routes/reviews';
 import { fillReadyCart } from '../src/testing/readyCart';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, lookAway, skipOnboarding, test } from './app';
 import { button, closeAddedToCart, openCheckout, pay, preview } from './buying';
 
 const SHOPPER = 'nora.newell';
@@ -74,10 +74,13 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
   const [order] = ordersOf(world, SHOPPER);
   const number = order?.number ?? '';
 
-  /** Moves the order to its next status, and the clock to the tracker's next request. */
-  async function waitForNext() {
+  /** Moves the order to its next status. The shopper looks again until the tracker shows it. */
+  async function waitForNext(sign: Locator) {
     if (order) moveOn(world, order);
-    await page.clock.fastForward(60_000);
+    await expect(async () => {
+      await lookAway(page, 6);
+      await expect(sign).toBeVisible({ timeout: 2000 });
+    }).toPass();
   }
   await page.keyboard.press('Escape');
   await button(page, /^Close$/).click();
@@ -89,9 +92,8 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
   await expect(page.getByRole('heading', { name: `#${number}` }).last()).toBeVisible();
   await expect(page.getByText('Your order is processing')).toBeVisible();
   await expect(page.getByLabel('Ordered, reached')).toBeVisible();
-  await waitForNext();
-  await expect(page.getByText('We are collecting your order')).toBeVisible();
-  await waitForNext();
+  await waitForNext(page.getByText('We are collecting your order'));
+  await waitForNext(button(page, 'Curbside pickup'));
   await button(page, 'Curbside pickup').click();
 
   await button(page, "I'm on my way").click();
@@ -112,8 +114,7 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
     location: 'B2',
     vehicle: { type: 'Wagon', color: 'Green' },
   });
-  await waitForNext();
-  await expect(page.getByText('Your order has been picked up')).toBeVisible();
+  await waitForNext(page.getByText('Your order has been picked up'));
   await button(page, 'close').click();
   await expect(page.getByText('Store Pickup Complete')).toBeVisible();
   await expect(button(page, 'Track Order')).toBeHidden();

@@ -105,15 +105,17 @@ test('an order that another phone changes is shown once more, and then goes wher
 /** Pays by card. The sandbox accepts the order, but places it only when the trouble is cleared. */
 async function orderWithoutAnswer(page: Page, sandbox: Sandbox, status?: number) {
   await openPreview(page, sandbox);
-  sandbox.trouble({ path: '/v5/orders/*', method: 'POST', late: 60_000, status });
-  const sent = page.waitForRequest(
-    (request) => request.method() === 'POST' && /orders/.test(request.url()),
-  );
+  const hasArrived = sandbox.trouble({
+    path: '/v5/orders/*',
+    method: 'POST',
+    late: 60_000,
+    status,
+  });
   await page.getByRole('button', { name: 'Choose Payment Method' }).click();
   const payment = page.getByRole('dialog', { name: 'Payment' });
   await payment.getByRole('radio', { name: 'Visa ending in 4417' }).click();
   await payment.getByRole('button', { name: /^Pay \$/ }).click();
-  await sent;
+  await hasArrived;
 }
 
 /** The last match, because the cart page below the checkout shows the same message. */
