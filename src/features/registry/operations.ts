@@ -169,7 +169,8 @@ export const markRegistryItemAsPurchased = registryChange('markRegistryItemAsPur
     quantity: amountPurchased,
     countIn: ({ items }) => items.find(({ id }) => id === lineItemId)?.purchasedQuantity ?? 0,
   }),
-  isHidden: true,
+  // The shopper wouldn't notice if the purchase was counted twice.
+  waitsForLast: true,
   reportSuccess: ({ updates, registryId }) =>
     markPurchasedRegistryItemEvent(updates.lineItemId, registryId),
   reportError: ({ updates }, reason) =>

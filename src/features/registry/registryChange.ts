@@ -30,8 +30,8 @@ interface Change<Payload> {
   additionOf?: (payload: Payload) => Addition;
   /** Whether the change was made. An addition is recognized by its quantity instead. */
   isMade?: (now: RegistryDetailsModel, payload: Payload) => boolean;
-  /** The shopper wouldn't notice if the change was made twice. */
-  isHidden?: boolean;
+  /** See `change`. */
+  waitsForLast?: boolean;
   reportSuccess?: (payload: Payload) => void;
   reportError?: (payload: Payload, reason: string) => void;
   /** Reloads the shopper's list of registries, which contains the SKUs of their items. */
@@ -57,7 +57,7 @@ export const registryChange = <Payload extends { registryId: string; itemId?: st
     updatesOf,
     additionOf,
     isMade,
-    isHidden,
+    waitsForLast,
     reportSuccess,
     reportError,
     reload,
@@ -81,7 +81,7 @@ export const registryChange = <Payload extends { registryId: string; itemId?: st
         readsFirst: Boolean(addition),
         find: (now, before) =>
           (addition ? missingIn(addition, now, before) === 0 : isMade?.(now, payload)) && now,
-        waitsForLast: isHidden,
+        waitsForLast,
       });
       if (tools.hasLeft()) return result;
       if (result.error) {
