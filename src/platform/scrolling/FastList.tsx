@@ -6,7 +6,6 @@ import { scrollList } from './SteadyScroll';
 
 export type FastListHandle = {
   scrollToOffset(to: { offset: number; animated?: boolean }): void;
-  scrollToIndex(to: { index: number; animated?: boolean }): void;
 };
 
 export type FastListProps<Item> = Pick<
