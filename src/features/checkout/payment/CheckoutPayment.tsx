@@ -33,7 +33,10 @@ const CheckoutPaymentContext = createContext({
   tellChange(_change: string) {},
 });
 
-/** Returns functions to pay with only the gift cards on the cart, or to open the payment sheet. */
+/**
+ * Returns functions to pay with only the gift cards on the cart, to open the payment sheet, and to tell
+ * the shopper what has changed in the order.
+ */
 export function useCheckoutPayment() {
   const { openPaymentSheet, ...others } = use(CheckoutPaymentContext);
   const { start } = usePaymentSheet();
@@ -62,8 +65,8 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
   const paymentMethods = useAppSelector(selectPaymentMethodsConfig);
   const { employeePurchaseAgreement, showedProp65Warning, setSubmitOrderAttempts } = useCheckout();
 
-  /** The order when the payment sheet was opened. It may change behind the sheet. */
-  const orderBehindSheet = useRef(order);
+  /** The order as it was when the payment sheet opened. It may change behind the sheet. */
+  const orderBeforeSheet = useRef(order);
   /** The last change that appeared in the preview, and when. */
   const lastChange = useRef({ change: '', since: 0 });
   const { runStep, leaveSheet } = usePaymentSteps({
@@ -92,7 +95,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
     });
   const openPaymentSheet = (start: () => void) =>
     payIfSeen(() => {
-      orderBehindSheet.current = order;
+      orderBeforeSheet.current = order;
       start();
     });
 
@@ -120,7 +123,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
   }
   /** The payment sheet may have covered a change and its notice. */
   function showChangeBehindSheet() {
-    const change = changeSince(orderBehindSheet.current, selectShownOrder(getState()));
+    const change = changeSince(orderBeforeSheet.current, selectShownOrder(getState()));
     if (change) showChange(change);
   }
 
@@ -132,7 +135,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
       return;
     }
     if (!isPayPalPayment(data)) sheet.hide(true);
-    const payment = { data, shown: orderBehindSheet.current, agreements };
+    const payment = { data, shown: orderBeforeSheet.current, agreements };
     runStep(() => dispatch(processPayment(payment)), sheet);
   }
 
