@@ -27,9 +27,9 @@ export interface Trouble {
   /** Holds the response back until the next request to the path has got its own, or `clearTrouble`. */
   overtaken?: boolean;
   /**
-   * Milliseconds until the request is carried out, even if the app has given up by then. Longer than
-   * the app's timeout makes it miss the change. `clearTrouble` carries it out at once. A `status`
-   * is sent first, and a request is dropped first. An order contains the cart as it was when sent.
+   * Milliseconds until the request is carried out, even if the app has given up by then. With a
+   * `status` or `drop: 'request'`, the app doesn't wait for that. `clearTrouble` carries the request out
+   * at once. An order contains the cart as it was when sent.
    */
   late?: number;
 }

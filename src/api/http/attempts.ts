@@ -2,7 +2,7 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import type { OperationTools } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 
-/** In milliseconds after sending. No server makes a change later than this. */
+/** In milliseconds after sending. No server makes a change later than this, except for orders. */
 export const MAX_DOUBT = 120_000;
 
 /** One attempt at a change. The shopper may start another one before its outcome is known. */

@@ -206,7 +206,6 @@ export const manageAutoPaySubmit = submit('manageAutoPaySubmit', {
   completed: walletManageAutoPaySubmitCompleteEvent,
 });
 
-/** Skips the next automatic payment. */
 export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
   needsAutoPay: true,
   send: CardPaymentsApi.putAutoPayOnHoldVerify,
@@ -214,6 +213,7 @@ export const putAutoPayOnHoldVerify = verify('putAutoPayOnHoldVerify', {
   completed: walletHoldAutoPayVerifyCompleteEvent,
 });
 
+/** Skips the next automatic payment. */
 export const putAutoPayOnHoldSubmit = submit('putAutoPayOnHoldSubmit', {
   send: CardPaymentsApi.putAutoPayOnHoldSubmit,
   isMade: hasStatus(AutoPayStatus.ON_HOLD),

@@ -75,7 +75,7 @@ export async function sendCancellation(cardId: string, tools: OperationTools) {
   const details = {
     send: () => CardPaymentsApi.cancelPendingPayment(cardId),
     find: (payments: CardPendingPaymentModel[]) => payments.length === 0,
-    // If the bank finds no payment to cancel, it may already have been made.
+    // If the bank finds no payment to cancel, it may already have processed the payment.
     isUnique: false,
     doubt:
       'We could not confirm that your payment was canceled. Please check your scheduled payments.',

@@ -128,6 +128,7 @@ export function installPageFocus(): void {
   watchKeyboard();
   window.addEventListener('focusin', noteFocus);
   window.addEventListener('focusout', ({ target, relatedTarget }) => {
+    // `focusOn` enables a busy button, so that it can keep the focus.
     if (target instanceof HTMLButtonElement && relatedTarget) {
       target.disabled = target.getAttribute('aria-disabled') === 'true';
     }

@@ -86,7 +86,7 @@ function startSearch(request: SearchRequest, store: OperationTools) {
 const sortRuleOf = ({ attributes }: ProductSearch): string | undefined =>
   attributes?.find(({ attributeName }) => attributeName === SORT_RULE_ATTRIBUTE)?.attributeValue;
 
-/** Starts a new search. Filters of the previous search aren't kept. */
+/** Searches for products. Only the filters in the request apply. */
 export const getAlgoliaProducts = operation(
   'getAlgoliaProducts',
   (request: ProductSearch, store) => {

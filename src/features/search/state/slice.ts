@@ -142,7 +142,9 @@ const slice = createSlice({
     continueSearch(state, { payload: id }: PayloadAction<string>) {
       switchTo(state, id);
     },
-    /** Forgets the search of a closed screen. If it is the current one, the next one follows it. */
+    /**
+     * Forgets the search of a closed screen. If it is the current one, a copy stays for the next search.
+     */
     closeSearch(state, { payload: id }: PayloadAction<string>) {
       if (state.currentId === id) switchTo(state, NEW_SEARCH);
       delete state.searches[id];
