@@ -61,6 +61,16 @@ test('a chat page without a close button gets one, and its links do not receive 
   await expect(page.getByRole('button', { name: 'Start Chat' })).toBeVisible();
 });
 
+test('the focus stays in the chat when its close button appears', async ({ page, sandbox }) => {
+  const body = '<label>Message <input></label>';
+  sandbox.trouble({ path: '/v5/chat', status: 200, body });
+  const message = (await openChat(page)).getByLabel('Message');
+  await message.click();
+  await page.getByText('Close', { exact: true }).waitFor();
+  await page.keyboard.type('Hi');
+  await expect(message).toHaveValue('Hi');
+});
+
 test('a chat that fails to load can be closed, or loaded again', async ({
   page,
   sandbox,

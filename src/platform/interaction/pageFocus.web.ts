@@ -86,7 +86,10 @@ function recoverFocus(): void {
 function followChanges(): void {
   skipHidden();
   const control = places.at(-1)?.control;
-  if (!control) return;
+  const { activeElement } = document;
+  // No event tells that the focus is inside a web page, such as the chat.
+  const isInWebPage = activeElement instanceof HTMLIFrameElement && isInFront(activeElement);
+  if (!control || isInWebPage) return;
   if (!control.isConnected || control.closest(HIDDEN)) recoverFocus();
   // The new page has closed before it showed anything.
   else if (isNowhere) focusOn(control);
