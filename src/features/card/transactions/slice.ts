@@ -79,6 +79,8 @@ const slice = createSlice({
         if (!isCurrentSearch(state, page)) return;
         const { cardId, offset } = page;
         const held = own(state.transactionEntities, cardId);
+        // A further page may arrive after its list was removed, and before there is a new one.
+        if (offset && !held) return;
         const heldIds = own(state.transactionIds, cardId) ?? [];
         const came = transactions.map((one) => [one.transactionId, one] as const);
         const ids = came.map(([transactionId]) => transactionId);

@@ -97,6 +97,18 @@ test('ignores a response for an earlier date range', async () => {
   expect(select((state) => selectIsPendingTransactions(state, CARD))).toBe(false);
 });
 
+test('ignores older transactions from before the latest ones were requested again', async () => {
+  await load();
+  sandbox().trouble({ path: PATH, late: 60_000 });
+  const older = dispatch(getCardAccountTransactions({ cardId: CARD, offset: 1000, startDate: '' }));
+  await load('2099-01-01');
+  sandbox().trouble({ path: PATH, status: 500 });
+  await load();
+  sandbox().clearTrouble();
+  await older;
+  expect(ids()).toBeUndefined();
+});
+
 test('doesn’t treat a failed request as an empty list', async () => {
   sandbox().trouble({ path: PATH, status: 500 });
   await load();
