@@ -53,6 +53,15 @@ test.each([
   expect(shown()).toBe(payment && '$35.00');
 });
 
+test('lets the shopper change or cancel a new payment before the bank lists it', async () => {
+  await read();
+  sandbox().trouble({ path: PATH, method: 'GET', status: 200, body: [] });
+  await dispatch(makePayment({ payload }));
+  await app.rest();
+  const payment = selectPendingPaymentDetails(app.store.getState(), CARD);
+  expect(payment).toMatchObject({ amount: '$50.00', deletable: true, updatable: true });
+});
+
 test('shows the day to which the bank has moved a payment while its change was in doubt', async () => {
   Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
   await read();

@@ -123,6 +123,9 @@ function storePayment(
   const before = own(pendingPayments, cardId)?.[0];
   pendingPayments[cardId] = [
     CardPendingPaymentModel({
+      // The bank says so only in its list. If a new payment can't be changed, the bank refuses.
+      deletable: true,
+      updatable: true,
       ...before,
       ...payment,
       fundingAccountIdentifier: fundingAccount?.fundingAccountIdentifier,
