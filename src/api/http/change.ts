@@ -173,6 +173,8 @@ async function stayInDoubt<Data, Held>(
   tools.tellDoubt(doubt);
   await sleep(firstPauseOf(details));
   const seen = await keepLooking(details, attempt);
+  // The doubt goes on while this reads, so that another attempt doesn't make the change twice.
+  const found = seen.found && (await withNewestData(details, attempt, seen.found));
   if (isObsolete(attempt)) return tools.handOver();
   if (!seen.now) {
     // The server refuses to say. What was changed may no longer exist.
@@ -181,7 +183,7 @@ async function stayInDoubt<Data, Held>(
     return { ...failureOf(errorWithMessage(reason, { status, hasTimedOut: true })), status };
   }
   endDoubt(attempt);
-  if (seen.found) return withNewestData(details, attempt, seen.found);
+  if (found) return found;
   // The server hasn't made the change, and it no longer will.
   const error = failure.error && { ...failure.error, hasTimedOut: false };
   return { ...failure, ...failureOf(error) };

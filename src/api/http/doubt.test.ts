@@ -293,3 +293,19 @@ test('returns newer data than a page that was loaded just before the change was 
   expect(data).toBe(1);
   expect(asOf).toBeGreaterThan(pageLoadedAt);
 });
+
+test('isn’t made twice if the shopper tries again while the result is read once more', async () => {
+  const readSlowly = async () => {
+    await sleep(10 * SECOND);
+    return { data: { volume }, asOf: nextMoment() };
+  };
+  const details = { read: readSlowly, shown: () => ({ volume: 0 }) };
+  setVolume(1, TIMEOUT, newTools(), details);
+  await pass(15 * SECOND);
+  volume = 1;
+  await pass(10 * SECOND);
+  const { result, send } = setVolume(1, undefined, newTools(), details);
+  await pass(MINUTE);
+  expect(await result).toMatchObject({ data: 1 });
+  expect(send).not.toHaveBeenCalled();
+});

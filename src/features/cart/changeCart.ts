@@ -47,6 +47,11 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
       wasInDoubt = true;
       tools.tellDoubt(message);
     }
+    /** The newest cart may contain an addition that the page doesn't show yet. */
+    function shownCart() {
+      const { cartDetails } = tools.getState().cart;
+      return cartDetails?.cartId === cartId ? cartDetails : ownCart();
+    }
     const result = await change<CartModel, SeenCart>(
       { ...tools, tellDoubt },
       {
@@ -64,7 +69,7 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
           const canTell = isSameCart || lineId !== undefined;
           return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
         },
-        shown: adds.length > 0 ? () => see(ownCart()) : undefined,
+        shown: adds.length > 0 ? () => see(shownCart()) : undefined,
       },
     );
     const shown = tools.getState().cart.cartDetails;

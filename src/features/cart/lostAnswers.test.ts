@@ -163,6 +163,28 @@ test('finds a product that the server adds late, even if its line was removed me
   expect(app.store.getState().cart.shipItItemIds).toHaveLength(1);
 });
 
+test('adds a product once if the shopper tries again before the cart shows the late addition', async () => {
+  const { sku = '' } = app.store.getState().cart.itemEntities[firstLine()] ?? {};
+  const add = () =>
+    app.store.dispatch(
+      addToCart({ payload: { itemId: sku, addToCartType: AddToCartTypes.SHIP, quantity: 1 } }),
+    );
+  const read = { path: '/v5/cart', method: 'GET' };
+  sandbox().trouble({ path: PATH, drop: 'answer' });
+  sandbox().trouble({ ...read, drop: 'request', times: 99 });
+  expect(await untilSettled(add())).toBeUndefined();
+  sandbox().clearTrouble();
+  // The app finds the product, then reads the cart once more.
+  sandbox().trouble({ ...read, rewrite: (cart) => cart });
+  await sandbox().trouble({ ...read, late: 60_000 });
+  const second = add();
+  sandbox().clearTrouble();
+  expect((await second).type).toMatch('fulfilled');
+  await app.rest();
+  const { items } = cartOf(sandbox().world, AuthService.customerId ?? '');
+  expect(items.map(({ quantity }) => quantity)).toEqual([2, 1]);
+});
+
 test('shows no error in the next cart for a change that was in doubt when the cart was ordered', async () => {
   makeLate(sandbox(), PATH);
   await untilSettled(app.store.dispatch(updateShippingMethod('two-day')));
