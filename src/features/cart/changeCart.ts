@@ -14,7 +14,7 @@ import {
   see,
 } from './adding/missingPieces';
 import type { CartModel } from './models';
-import { type CartResult, cart, cartOf, ownCart, withCart } from './ownCart';
+import { type CartResult, cart, cartOf, ownCart, readCart, withCart } from './ownCart';
 
 interface CartChange {
   /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
@@ -47,11 +47,7 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
       wasInDoubt = true;
       tools.tellDoubt(message);
     }
-    /** The newest cart may contain an addition that the page doesn't show yet. */
-    function shownCart() {
-      const { cartDetails } = tools.getState().cart;
-      return cartDetails?.cartId === cartId ? cartDetails : ownCart();
-    }
+    let keepNewest = () => {};
     const result = await change<CartModel, SeenCart>(
       { ...tools, tellDoubt },
       {
@@ -60,7 +56,8 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
         send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
         async read(options) {
           const path = API_PATHS.cart;
-          const { data, ...rest } = await cartOf(cart.getQueued(path, undefined, options));
+          const { data, keep, ...rest } = await readCart(cart.getQueued(path, undefined, options));
+          keepNewest = keep;
           return { ...rest, data: see(data) };
         },
         find(now, before) {
@@ -69,9 +66,11 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
           const canTell = isSameCart || lineId !== undefined;
           return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
         },
-        shown: adds.length > 0 ? () => see(shownCart()) : undefined,
+        shown: adds.length > 0 ? () => see(ownCart()) : undefined,
       },
     );
+    // Not earlier: if the shopper tries again, `ownCart` tells what the page has shown.
+    keepNewest();
     const shown = tools.getState().cart.cartDetails;
     // The shopper has ordered or reset the cart since, so the outcome no longer matters.
     if (wasInDoubt && result.error && shown?.cartId !== cartId) return tools.handOver();
