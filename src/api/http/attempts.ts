@@ -116,15 +116,18 @@ export const endDoubt = (attempt: Attempt): boolean => inDoubt.delete(attempt.na
  * Starts an attempt, and ends the last one if it is in doubt. If the shopper is repeating that one,
  * the new attempt continues it, so it counts as sent.
  */
-export function startAttempt(details: Omit<Attempt, 'hasLeft' | 'former'>): Attempt {
-  const { name, value, before, handOver } = details;
+export function startAttempt({
+  shown,
+  ...details
+}: Omit<Attempt, 'hasLeft' | 'former'> & { shown: unknown }): Attempt {
+  const { name, value, handOver } = details;
   forgetLastShopper();
   const last = inDoubt.get(name);
   inDoubt.delete(name);
   // An operation may try again by itself.
   if (last && last.handOver !== handOver) replace(last);
   // If the shopper has seen the result of the last attempt, this is another change.
-  const isRepeated = last && last.value === value && !(before && last.isMade(before, last.before));
+  const isRepeated = last && last.value === value && !(shown && last.isMade(shown, last.before));
 
   const attempt = {
     ...details,

@@ -45,6 +45,8 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
    * this or `waitsForLast`. Otherwise, another attempt could make it twice.
    */
   shown?: () => Held | undefined;
+  /** Returns newer data than `shown`, if the app has some. It becomes `before` instead. */
+  newest?: () => Held | undefined;
   /** Reads `before` from the server, because other people change the same data. */
   readsFirst?: boolean;
   /** Doesn't send the change again while an earlier attempt may still succeed. */
@@ -89,11 +91,12 @@ export async function change<Data, Held = Data>(
   tools: Tools,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const { what, value, find, shown, sentAt } = details;
+  const { what, value, find, shown, newest = shown, sentAt } = details;
   const attempt = startAttempt({
     name: hashOf(what),
     value: value === undefined ? undefined : hashOf(value),
-    before: shown?.(),
+    before: newest?.(),
+    shown: shown?.(),
     openUntil: sentAt ? [sentAt + MAX_DOUBT] : [],
     isMade: (now, before) => Boolean(find(now as Held, before as Held)),
     handOver: tools.handOver,

@@ -13,8 +13,8 @@ import {
   type SeenCart,
   see,
 } from './adding/missingPieces';
-import type { CartModel } from './models';
-import { type CartResult, cart, cartOf, ownCart, readCart, withCart } from './ownCart';
+import type { CartItemsModel, CartModel } from './models';
+import { type CartResult, cart, cartOf, ownCart, withCart } from './ownCart';
 
 interface CartChange {
   /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
@@ -47,7 +47,13 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
       wasInDoubt = true;
       tools.tellDoubt(message);
     }
-    let keepNewest = () => {};
+    /** Without a line that was just removed, such as a gift card that is being replaced. */
+    function shownCart() {
+      const { cartDetails } = tools.getState().cart;
+      const isPresent = ({ itemId }: CartItemsModel) =>
+        ownCart()?.items.some((line) => line.itemId === itemId);
+      return cartDetails && { ...cartDetails, items: cartDetails.items.filter(isPresent) };
+    }
     const result = await change<CartModel, SeenCart>(
       { ...tools, tellDoubt },
       {
@@ -56,8 +62,7 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
         send: (now, before) => cartOf(send(cartId, missingIn(adds, now, before)), cartId),
         async read(options) {
           const path = API_PATHS.cart;
-          const { data, keep, ...rest } = await readCart(cart.getQueued(path, undefined, options));
-          keepNewest = keep;
+          const { data, ...rest } = await cartOf(cart.getQueued(path, undefined, options));
           return { ...rest, data: see(data) };
         },
         find(now, before) {
@@ -66,11 +71,9 @@ export const changeCart = (tools: OperationTools, details: CartChange): Promise<
           const canTell = isSameCart || lineId !== undefined;
           return canTell && isMade(now.cart, missingIn(adds, now, before)) && now.cart;
         },
-        shown: adds.length > 0 ? () => see(ownCart()) : undefined,
+        ...(adds.length > 0 && { shown: () => see(shownCart()), newest: () => see(ownCart()) }),
       },
     );
-    // Not earlier: if the shopper tries again, `ownCart` tells what the page has shown.
-    keepNewest();
     const shown = tools.getState().cart.cartDetails;
     // The shopper has ordered or reset the cart since, so the outcome no longer matters.
     if (wasInDoubt && result.error && shown?.cartId !== cartId) return tools.handOver();

@@ -35,6 +35,7 @@ import {
   updateRouteOnCart,
   updateShippingMethod,
 } from './shipping/operations';
+import { clearCart } from './slice';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -163,26 +164,76 @@ test('finds a product that the server adds late, even if its line was removed me
   expect(app.store.getState().cart.shipItItemIds).toHaveLength(1);
 });
 
-test('adds a product once if the shopper tries again before the cart shows the late addition', async () => {
-  const { sku = '' } = app.store.getState().cart.itemEntities[firstLine()] ?? {};
-  const add = () =>
-    app.store.dispatch(
-      addToCart({ payload: { itemId: sku, addToCartType: AddToCartTypes.SHIP, quantity: 1 } }),
-    );
-  const read = { path: '/v5/cart', method: 'GET' };
+const READ = { path: '/v5/cart', method: 'GET' };
+const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '').items;
+const quantities = () => onServer().map(({ quantity }) => quantity);
+
+/** Adds one more of the first line's product. */
+function addAgain() {
+  const [line] = onServer();
+  const payload = { itemId: line?.sku ?? '', addToCartType: AddToCartTypes.SHIP, quantity: 1 };
+  return app.store.dispatch(addToCart({ payload }));
+}
+
+/** The server adds the product, but the app can't find out until the trouble is cleared. */
+async function addInDoubt() {
   sandbox().trouble({ path: PATH, drop: 'answer' });
-  sandbox().trouble({ ...read, drop: 'request', times: 99 });
-  expect(await untilSettled(add())).toBeUndefined();
+  sandbox().trouble({ ...READ, drop: 'request', times: 99 });
+  const addition = addAgain();
+  expect(await untilSettled(addition)).toBeUndefined();
+  return { addition };
+}
+
+test.each<[string, () => unknown]>([
+  ['the cart shows the late addition', () => {}],
+  ['the page has loaded a cart', () => app.store.dispatch(clearCart())],
+])('adds a product once if the shopper tries again before %s', async (_, prepare) => {
+  prepare();
+  await addInDoubt();
   sandbox().clearTrouble();
   // The app finds the product, then reads the cart once more.
-  sandbox().trouble({ ...read, rewrite: (cart) => cart });
-  await sandbox().trouble({ ...read, late: 60_000 });
-  const second = add();
+  sandbox().trouble({ ...READ, rewrite: (cart) => cart });
+  await sandbox().trouble({ ...READ, late: 60_000 });
+  const second = addAgain();
   sandbox().clearTrouble();
   expect((await second).type).toMatch('fulfilled');
   await app.rest();
-  const { items } = cartOf(sandbox().world, AuthService.customerId ?? '');
-  expect(items.map(({ quantity }) => quantity)).toEqual([2, 1]);
+  expect(quantities()).toEqual([2, 1]);
+});
+
+const NEW_CARD = {
+  addToCartType: AddToCartTypes.SHIP,
+  itemId: GIFT_CARD_SKU,
+  quantity: 1,
+  giftCardInfo: { value: 30, recipientEmail: 'kim@quorvel.example' },
+};
+
+test('adds a product once if the shopper tries again while a gift card is replaced', async () => {
+  await addInDoubt();
+  const cardIsSent = sandbox().trouble({ path: '/v5/cart/*/items', late: 60_000 });
+  const cartItemId = app.store.getState().cart.itemIds[1] ?? '';
+  app.store.dispatch(editCartGiftCard({ payload: { ...NEW_CARD, cartItemId } }));
+  // The response to the removal had the product, but the page doesn't show it yet.
+  await cardIsSent;
+  const second = addAgain();
+  sandbox().clearTrouble();
+  expect((await second).type).toMatch('fulfilled');
+  await app.rest();
+  expect(quantities()).toEqual([2, 1]);
+});
+
+test('reports a lost addition as failed, even if the cart was hard to read after the last one', async () => {
+  const { addition } = await addInDoubt();
+  sandbox().clearTrouble();
+  sandbox().trouble({ ...READ, rewrite: (cart) => cart });
+  sandbox().trouble({ ...READ, drop: 'request', times: 99 });
+  expect((await addition).type).toMatch('fulfilled');
+  await app.rest();
+  sandbox().clearTrouble();
+  sandbox().trouble({ path: PATH, drop: 'request' });
+  expect((await addAgain()).type).toMatch('rejected');
+  await app.rest();
+  expect(quantities()).toEqual([2, 1]);
 });
 
 test('shows no error in the next cart for a change that was in doubt when the cart was ordered', async () => {
@@ -225,9 +276,7 @@ test('a cart that can’t be read can be reset, even if the server is slow or fa
 });
 
 test('replaces an edited gift card once, although another attempt reads the cart before it', async () => {
-  const card = { addToCartType: AddToCartTypes.SHIP, itemId: GIFT_CARD_SKU, quantity: 1 };
-  const giftCardInfo = { value: 30, recipientEmail: 'kim@quorvel.example' };
-  const payload = { ...card, giftCardInfo, cartItemId: firstLine() };
+  const payload = { ...NEW_CARD, cartItemId: firstLine() };
   sandbox().trouble({ path: '/v5/cart/*/items', drop: 'answer' });
   sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: 4 });
   const first = app.store.dispatch(editCartGiftCard({ payload }));

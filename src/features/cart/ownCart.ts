@@ -29,14 +29,14 @@ export function leaveCartBehind(cartId = known.cart?.cartId): void {
 }
 
 /**
- * Reads the session's cart from a response, and notes whether it has products. A cart that is being
- * `changed` is noted before the request, because the response may be lost or arrive after the app was
- * closed. Call `keep` to make it the `ownCart`.
+ * Returns the session's cart from a response, and notes whether it has products. A cart that is
+ * being `changed` is noted before the request, because the response may be lost or arrive after the
+ * app was closed.
  */
-export async function readCart(
+export async function cartOf(
   request: Promise<ServiceResult>,
   changed?: string,
-): Promise<CartResult & { keep: () => void }> {
+): Promise<CartResult> {
   const { customerId, isGuest } = AuthService;
   const note = (cartId?: string, isEmpty = false) => {
     if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
@@ -45,17 +45,8 @@ export async function readCart(
   const result = await modelOf(request, CartModel, AS_SENT);
   const { data: cart, asOf = nextMoment() } = result;
   const { cartId, items } = cart ?? {};
+  if (cartId && asOf > (known.asOf ?? 0)) known = { customerId, cart, asOf };
   note(cartId ?? changed, items?.length === 0);
-  const keep = () => {
-    if (cartId && asOf > (known.asOf ?? 0)) known = { customerId, cart, asOf };
-  };
-  return { ...result, keep };
-}
-
-/** Returns the session's cart from a response, and keeps it. */
-export async function cartOf(...response: Parameters<typeof readCart>): Promise<CartResult> {
-  const { keep, ...result } = await readCart(...response);
-  keep();
   return result;
 }
 

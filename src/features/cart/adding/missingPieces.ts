@@ -27,7 +27,8 @@ export interface SeenCart {
   confirmed: typeof confirmed;
 }
 
-export const see = (cart?: CartModel): SeenCart | undefined => cart && { cart, confirmed };
+export const see = (cart?: CartModel | null): SeenCart | undefined =>
+  cart ? { cart, confirmed } : undefined;
 
 export function noteAdded(additions: Addition[]): void {
   for (const addition of additions) {
