@@ -309,3 +309,20 @@ test('isn’t made twice if the shopper tries again while the result is read onc
   expect(await result).toMatchObject({ data: 1 });
   expect(send).not.toHaveBeenCalled();
 });
+
+test('isn’t made twice if the server makes it while a slow response is on its way', async () => {
+  const readSlowly = async () => {
+    const data = { volume };
+    await sleep(8 * SECOND);
+    return { data };
+  };
+  const details = { read: readSlowly, shown: () => ({ volume: 0 }) };
+  setVolume(1, TIMEOUT, newTools(), details);
+  await pass(9 * SECOND);
+  const { result, send } = setVolume(1, undefined, newTools(), details);
+  await pass(9.5 * SECOND);
+  volume = 1;
+  await pass(MINUTE);
+  expect(await result).toMatchObject({ data: 1 });
+  expect(send).not.toHaveBeenCalled();
+});

@@ -44,12 +44,15 @@ export async function keepLooking<Data, Held>(
 ) {
   const start = Date.now();
   for (let pause = firstPauseOf(details); ; pause = longer(pause)) {
+    const timeBefore = Date.now() - start;
     const seen = await look(details, attempt);
     const time = Date.now() - start;
     const isAnswered = !seen.error || isRefusal(seen.status);
     // A response without data can be temporary, or mean that the data no longer exists.
     const isOver = seen.now ? seen.isFinal : isAnswered && time >= MAX_DOUBT;
-    if (seen.found || isOver || time >= patience || isObsolete(attempt)) return seen;
+    // The server may have made the change while a slow response was on its way.
+    const isOutOfPatience = (seen.now ? timeBefore : time) >= patience;
+    if (seen.found || isOver || isOutOfPatience || isObsolete(attempt)) return seen;
     await sleep(Math.min(pause, patience - time));
   }
 }
