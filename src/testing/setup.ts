@@ -1,4 +1,5 @@
 import browserConsole from 'node:console';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { afterAll, afterEach, beforeAll, expect, vi } from 'vitest';
 import { PhoneDate } from './phoneDate';
 
@@ -27,6 +28,14 @@ beforeAll(async () => {
 afterEach(async () => {
   // If a test has rendered something, the library is already loaded.
   if (document.body.hasChildNodes()) (await import('@testing-library/react')).cleanup();
+});
+
+let hasScrolled = false;
+window.addEventListener('scroll', () => (hasScrolled = true), true);
+
+// Lists report the end of scrolling 100 ms later. They need the window for that.
+afterAll(async () => {
+  if (hasScrolled) await sleep(100);
 });
 
 // Requests that are still in flight at the end of a file are aborted. Don't log their errors.
