@@ -45,7 +45,10 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
    * this or `waitsForLast`. Otherwise, another attempt could make it twice.
    */
   shown?: () => Held | undefined;
-  /** Returns newer data than `shown`, if the app has some. It becomes `before` instead. */
+  /**
+   * Returns newer data than `shown`, if the app has some. It becomes `before` instead, and `shown` only
+   * tells whether the shopper is trying again.
+   */
   newest?: () => Held | undefined;
   /** Reads `before` from the server, because other people change the same data. */
   readsFirst?: boolean;
