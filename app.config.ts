@@ -211,14 +211,20 @@ const withPushService = (app: ExpoConfig) =>
     return project;
   });
 
-/** Turns off the marketing service's geofences, which need the location even in the background. */
-const withoutGeofences = (app: ExpoConfig) =>
+/** Settings of the Android build. They replace those of Expo's template. */
+const BUILD_SETTINGS = {
+  // With the template's 2 GB of heap and 512 MB of metaspace, release builds can run out of memory
+  // while Android's linter checks all native packages.
+  'org.gradle.jvmargs': '-Xmx4096m -XX:MaxMetaspaceSize=1536m',
+  // Turns off the marketing service's geofences, which need the location even in the background.
+  klaviyoIncludeLocation: 'false',
+};
+
+const withBuildSettings = (app: ExpoConfig) =>
   withGradleProperties(app, (project) => {
-    const key = 'klaviyoIncludeLocation';
-    project.modResults = [
-      ...project.modResults.filter((line) => line.type !== 'property' || line.key !== key),
-      { type: 'property', key, value: 'false' },
-    ];
+    for (const [name, value] of Object.entries(BUILD_SETTINGS)) {
+      AndroidConfig.BuildProperties.updateAndroidBuildProperty(project.modResults, name, value);
+    }
     return project;
   });
 
@@ -278,7 +284,7 @@ const withTurningWindows = (app: ExpoConfig) =>
 export default [
   withLinkQueries,
   withPushService,
-  withoutGeofences,
+  withBuildSettings,
   withAccentColor,
   withResources,
   withAttributes,
