@@ -33,6 +33,19 @@ const firebasePlugins: ExpoConfig['plugins'] = [
   ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
 ];
 
+/**
+ * Without this, a production build that lacks a setting would succeed, but the app couldn't use the
+ * service. The check is here because each way to build the app reads this file.
+ */
+function checkSettings(): void {
+  const needed = readFileSync('.env.example', 'utf8').matchAll(/^(\w+)=(?! *# optional)/gm);
+  const missing = [...needed].flatMap(([, name = '']) => (process.env[name] ? [] : name));
+  if (!hasFirebase) missing.push('google-services.json');
+  if (missing.length > 0) throw new Error(`A production build also needs ${missing.join(', ')}`);
+}
+// `scripts/build.ts` sets this to check that the code builds. That app is never released.
+if (isProduction && !process.env.ALLOW_MISSING_SETTINGS) checkSettings();
+
 const mapsKey = process.env.GOOGLE_MAPS_KEY;
 
 const deepLinkHosts = (process.env.EXPO_PUBLIC_DEEP_LINK_HOSTS ?? '')

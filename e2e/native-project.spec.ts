@@ -2,6 +2,7 @@ import { copyFileSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
 import { mkdir } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import { expect, test } from '@playwright/test';
+import { PRODUCTION_CHECK } from '../scripts/build';
 import { expoQuietly } from '../scripts/expo';
 
 /** Firebase's project file, which lists only the production app. */
@@ -9,38 +10,51 @@ const FIREBASE = {
   client: [{ client_info: { android_client_info: { package_name: 'com.quorvel.shop' } } }],
 };
 
-/** Generates the Android project, and returns a function that reads the files of its app. */
-async function generateApp(environment: string): Promise<(file: string) => string> {
+/** Runs Expo's `prebuild` in a new folder, which contains no settings, and returns the folder. */
+async function prebuild(variables: Record<string, string>, firebase?: object): Promise<string> {
   const folder = test.info().outputPath('project');
   await mkdir(folder, { recursive: true });
-  for (const name of ['app.config.ts', 'node_modules', 'src']) {
+  for (const name of ['.env.example', 'app.config.ts', 'node_modules', 'src']) {
     symlinkSync(resolve(name), join(folder, name));
   }
   copyFileSync('package.json', join(folder, 'package.json'));
-  writeFileSync(join(folder, 'google-services.json'), JSON.stringify(FIREBASE));
-  const variables = { EXPO_PUBLIC_APP_ENV: environment };
+  if (firebase) writeFileSync(join(folder, 'google-services.json'), JSON.stringify(firebase));
   await expoQuietly(['prebuild', '--platform', 'android', '--no-install'], variables, folder);
+  return folder;
+}
+
+/** Generates the Android project, and returns a function that reads the files of its app. */
+async function generateApp(variables: Record<string, string>): Promise<(file: string) => string> {
+  const folder = await prebuild(variables, FIREBASE);
   return (file) => readFileSync(join(folder, 'android/app', file), 'utf8');
 }
 
-async function googlePlugins(environment: string): Promise<string[]> {
-  const build = (await generateApp(environment))('build.gradle');
+async function googlePlugins(variables: Record<string, string>): Promise<string[]> {
+  const build = (await generateApp(variables))('build.gradle');
   return [...build.matchAll(/^apply plugin: ['"](com\.google\..+)['"]/gm)].map(([, id = '']) => id);
 }
 
 test('Firebase doesn’t report the addresses of requests, which can contain gift card numbers', async () => {
-  expect(await googlePlugins('production')).toEqual([
+  expect(await googlePlugins(PRODUCTION_CHECK)).toEqual([
     'com.google.gms.google-services',
     'com.google.firebase.crashlytics',
   ]);
 });
 
 test('a development build works with a google-services.json of the production app', async () => {
-  expect(await googlePlugins('development')).toEqual([]);
+  expect(await googlePlugins({ EXPO_PUBLIC_APP_ENV: 'development' })).toEqual([]);
 });
 
 test('a new phone that is set up from an old one doesn’t get the app’s data', async () => {
-  const read = await generateApp('production');
+  const read = await generateApp(PRODUCTION_CHECK);
   const [, rules] = /dataExtractionRules="@(\S+)"/.exec(read('src/main/AndroidManifest.xml')) ?? [];
   expect(read(`src/main/res/${rules}.xml`)).toContain('<device-transfer>');
+});
+
+test('a release fails if settings are missing, and names them', async () => {
+  const given = { EXPO_PUBLIC_APP_ENV: 'production', EXPO_PUBLIC_API_HOST: 'api.test' };
+  // The settings before this one are optional or given.
+  await expect(prebuild(given)).rejects.toThrow(
+    /needs EXPO_PUBLIC_REQUEST_SIGNING_KEY, .*GOOGLE_MAPS_KEY, .*google-services\.json/,
+  );
 });

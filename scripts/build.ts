@@ -49,10 +49,16 @@ export const SHOPPERS_APP = 'dist/android';
 /** The Android app's development bundle, as plain JavaScript that tests can run in Node. */
 export const PHONE_APP = 'dist/phone';
 
+/** For a production build that only shows whether building works. See `app.config.ts`. */
+export const PRODUCTION_CHECK = {
+  EXPO_PUBLIC_APP_ENV: 'production',
+  ALLOW_MISSING_SETTINGS: '1',
+};
+
 /** Builds both bundles and generates the native project, to check that each of them still works. */
 async function buildAndroid() {
   const bundle = ['export', '--platform', 'android', '--output-dir'];
-  await expoQuietly([...bundle, SHOPPERS_APP], { EXPO_PUBLIC_APP_ENV: 'production' });
+  await expoQuietly([...bundle, SHOPPERS_APP], PRODUCTION_CHECK);
   await expoQuietly([...bundle, PHONE_APP, '--no-bytecode']);
   await expoQuietly(['prebuild', '--platform', 'android', '--no-install', '--clean']);
 }
