@@ -10,7 +10,14 @@ export const WINDOW = '[aria-modal="true"], dialog[open]';
 const TITLE = `h1, :is(${WINDOW}) h2`;
 
 /** The window in front, or the whole document if no window is open. */
-const frontOfAll = (): ParentNode => [...document.querySelectorAll(WINDOW)].at(-1) ?? document;
+function frontOfAll(): ParentNode {
+  // Windows open next to the root of the pages. This is called for each control, and searching all
+  // open pages would take too long.
+  const windows = [...document.body.children]
+    .filter(({ id }) => id !== 'root')
+    .map((place) => (place.matches(WINDOW) ? place : place.querySelector(WINDOW)));
+  return windows.findLast(Boolean) ?? document;
+}
 
 /** Whether something is visible, on the page or in the window that is in front. */
 export const isInFront = (node: unknown): boolean =>

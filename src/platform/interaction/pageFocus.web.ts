@@ -45,10 +45,16 @@ function controlNear({ control: lost, spot }: Place): HTMLElement | undefined {
   return next.find((control) => nameOf(control) === nameOf(lost)) ?? next[0] ?? controls.at(-1);
 }
 
-/** What screen readers skip, the tab key must skip too: other tabs and covered pages. */
-function skipHidden(): void {
-  const changed = `${HIDDEN}:not([inert]), [inert]:not(${HIDDEN})`;
-  for (const view of document.querySelectorAll(changed)) view.toggleAttribute('inert');
+/**
+ * What screen readers skip, the tab key must skip too: other tabs and covered pages. Only looks at
+ * what has changed, because many pages can be open.
+ */
+function skipHidden({ target, addedNodes }: MutationRecord): void {
+  const added = [...addedNodes].filter((node) => node instanceof Element);
+  const hidden = added.flatMap((view) => [...view.querySelectorAll(HIDDEN)]);
+  for (const view of [target, ...added, ...hidden]) {
+    if (view instanceof Element) view.toggleAttribute('inert', view.matches(HIDDEN));
+  }
 }
 
 const findHeading = () => (newStep && isInFront(newStep) ? headingIn(newStep) : titleInFront());
@@ -83,8 +89,8 @@ function recoverFocus(): void {
   // Otherwise a part of the page is still empty, and the next change calls this again.
 }
 
-function followChanges(): void {
-  skipHidden();
+function followChanges(changes: MutationRecord[] = []): void {
+  changes.forEach(skipHidden);
   const control = places.at(-1)?.control;
   const { activeElement } = document;
   // No event tells that the focus is inside a web page, such as the chat.
