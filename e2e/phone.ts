@@ -157,6 +157,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     webView,
     statusBarStyle: statusBar.style,
     setAppInFront: activities.setAppInFront,
+    isInFront: activities.isInFront,
     pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink,
     untakenLink: () => link,

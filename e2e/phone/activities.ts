@@ -7,6 +7,7 @@ export function makeActivities(clock: Clock, { call, emit }: Bridge) {
   let lastTask = 0;
 
   return {
+    isInFront: () => state === 'active',
     setAppInFront(isInFront: boolean) {
       state = isInFront ? 'active' : 'background';
       clock.setAppInFront(isInFront);

@@ -8,7 +8,6 @@ const OTHER_MODULES = [
   'AdyenCSE',
   'AdyenGooglePay',
   'AdyenInstant',
-  'SessionHelper',
 ];
 
 const withEvents = (...supportedEvents: string[]) => ({
@@ -18,35 +17,73 @@ const withEvents = (...supportedEvents: string[]) => ({
   hide() {},
 });
 
+/** How long a sheet takes to close, in milliseconds. */
+const CLOSING = 100;
+
+const CANCELLED = { errorCode: 'canceledByShopper', message: 'Payment canceled by shopper' };
+
 /** The payment library's sheet: a separate activity that covers the app while it is open. */
 export function makePaymentSheet({ emit }: Bridge, activities: Activities) {
   let task = 0;
+  let wasEverOpened = false;
+
+  /** The app first gets the event, and is then in front again. */
+  function close(event: string, details: object) {
+    if (!sheet.isOpen) return;
+    sheet.isOpen = false;
+    setTimeout(() => {
+      emit(event, details);
+      activities.setAppInFront(true);
+    }, CLOSING);
+  }
+
   const sheet = {
     isOpen: false,
+    /** How often the app has opened a sheet. Each would lie on top of the one before. */
+    openings: 0,
     /** The URL of the page that the shopper was redirected to. */
     redirect: '',
     pay: (type: string) =>
       emit('didSubmitCallback', { paymentData: { paymentMethod: { type }, returnUrl: '' } }),
     returnFromRedirect: (redirectResult: string) =>
       emit('didProvideCallback', { details: { redirectResult } }),
+    /** Closes the sheet with its own button or the back key. */
+    cancel: () => close('didFailCallback', CANCELLED),
   };
 
   const AdyenDropIn = {
-    ...withEvents('didSubmitCallback', 'didProvideCallback', 'didFailCallback'),
+    ...withEvents(
+      'didSubmitCallback',
+      'didProvideCallback',
+      'didCompleteCallback',
+      'didFailCallback',
+    ),
     open() {
       task = activities.beginTask('ADYEN_DROPIN_TASK');
+      wasEverOpened = true;
       sheet.isOpen = true;
+      sheet.openings += 1;
       activities.setAppInFront(false);
     },
     handle(action: { url: string }) {
       sheet.redirect = action.url;
     },
-    hide() {
+    /** Timers stop at once if the sheet is still in front, because the task ends here. */
+    hide(isPaid: boolean, { message }: { message: string }) {
+      // On a phone, this would end the app.
+      if (!wasEverOpened) throw new Error('No DropInService registered for: advanced');
+      if (isPaid) close('didCompleteCallback', { resultCode: 'PresentToShopper' });
+      else close('didFailCallback', { errorCode: 'unknown', message });
       activities.endTask(task);
-      sheet.isOpen = false;
-      activities.setAppInFront(true);
+    },
+  };
+  /** Closes an open sheet when the page with the payment closes. */
+  const SessionHelper = {
+    ...withEvents(),
+    hide(isPaid: boolean, options: { message: string }) {
+      if (sheet.isOpen) AdyenDropIn.hide(isPaid, options);
     },
   };
   const others = Object.fromEntries(OTHER_MODULES.map((name) => [name, withEvents()]));
-  return { sheet, modules: { ...others, AdyenDropIn } };
+  return { sheet, modules: { ...others, AdyenDropIn, SessionHelper } };
 }

@@ -21,7 +21,7 @@ export function PaymentHost({
   paymentMethods,
   onSubmit,
   onAdditionalDetails,
-  onError,
+  onClosed,
   children,
 }: PaymentHostProps) {
   /** As on the phone, a new configuration takes effect when the sheet opens again. */
@@ -46,9 +46,10 @@ export function PaymentHost({
         <PaymentSheet
           config={opened.config}
           isWaiting={isWaiting}
-          onCancel={() =>
-            onError({ errorCode: 'canceledByShopper', message: 'Payment canceled' }, sheet)
-          }
+          onCancel={() => {
+            turnTo();
+            onClosed();
+          }}
           onPay={(data) => {
             setIsWaiting(true);
             onSubmit(data, sheet);

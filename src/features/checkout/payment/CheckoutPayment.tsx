@@ -150,7 +150,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
       onAdditionalDetails={(details, sheet) =>
         runStep(() => dispatch(handleAdditionalDetails(details)), sheet)
       }
-      onError={(_, sheet) => leaveSheet(sheet)}
+      onClosed={leaveSheet}
       onSubmit={pay}
       paymentMethods={paymentMethods}
     >

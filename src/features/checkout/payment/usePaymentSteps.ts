@@ -82,8 +82,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
   }
 
   /** Called when the shopper closes the sheet or it fails. A payment in progress continues. */
-  function leaveSheet(sheet: Pick<PaymentSheet, 'hide'>) {
-    sheet.hide(false);
+  function leaveSheet() {
     if (running.current) {
       running.current.isSheetClosed = true;
       return;
