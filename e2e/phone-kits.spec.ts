@@ -52,3 +52,14 @@ test('an order that has changed while the shopper was at PayPal is shown once mo
   expect(phone.announced).toEqual(['Order Preview', 'Order Preview']);
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
 });
+
+test('a customer stays signed in if the phone’s key store fails for a moment', async ({
+  sandbox,
+  start,
+}) => {
+  const storage = storageOf(sandbox, CUSTOMER);
+  storage.keyStoreFailures = 4;
+  const phone = start(storage);
+  await phone.press('Account');
+  await phone.see('Hi Casey');
+});

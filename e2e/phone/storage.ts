@@ -5,6 +5,8 @@ export interface Storage {
   texts: Map<string, string>;
   secrets: Map<string, string>;
   files: Map<string, string>;
+  /** How often the phone's key store will fail before it works again. */
+  keyStoreFailures: number;
 }
 
 export const makeStorage = (
@@ -14,6 +16,7 @@ export const makeStorage = (
   texts: new Map(Object.entries(texts)),
   secrets: new Map(Object.entries(secrets)),
   files: new Map(),
+  keyStoreFailures: 0,
 });
 
 type Answer = (error: null, found?: unknown) => void;
@@ -40,14 +43,28 @@ const textStore = (texts: Map<string, string>) => ({
   },
 });
 
-const secretStore = (secrets: Map<string, string>) => ({
-  getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-  setValueWithKeyAsync: async (secret: string, key: string) => void secrets.set(key, secret),
-  deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
-});
+function secretStore(storage: Storage) {
+  const { secrets } = storage;
+  function askKeyStore() {
+    if (storage.keyStoreFailures === 0) return;
+    storage.keyStoreFailures -= 1;
+    throw new Error('Keystore operation failed');
+  }
+  return {
+    async getValueWithKeyAsync(key: string) {
+      askKeyStore();
+      return secrets.get(key) ?? null;
+    },
+    async setValueWithKeyAsync(secret: string, key: string) {
+      askKeyStore();
+      secrets.set(key, secret);
+    },
+    deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+  };
+}
 
-export const storageModules = ({ texts, secrets, files }: Storage) => ({
-  ...fileModules(files),
-  RNCAsyncStorage: textStore(texts),
-  ExpoSecureStore: secretStore(secrets),
+export const storageModules = (storage: Storage) => ({
+  ...fileModules(storage.files),
+  RNCAsyncStorage: textStore(storage.texts),
+  ExpoSecureStore: secretStore(storage),
 });
