@@ -1,15 +1,21 @@
 import { cartOf } from '../sandbox/cart/cart';
 import { ordersOf } from '../sandbox/orders/orders';
+import type { Sandbox } from '../sandbox/server';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, type Phone, storageOf, test } from './phone';
 
 const CUSTOMER = 'casey.cardwell';
 
-async function openPreview(phone: Phone) {
+type Start = (storage: ReturnType<typeof storageOf>) => Phone;
+
+async function openPreview(sandbox: Sandbox, start: Start): Promise<Phone> {
+  fillReadyCart(sandbox.world, CUSTOMER);
+  const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.press(/^Cart/);
   await phone.press(/checkout/i);
   await phone.press('Preview Order');
   await phone.see('Choose Payment Method');
+  return phone;
 }
 
 async function goToPayPal(phone: Phone) {
@@ -22,9 +28,7 @@ test('two taps open one payment sheet, which can be opened again after it was cl
   sandbox,
   start,
 }) => {
-  fillReadyCart(sandbox.world, CUSTOMER);
-  const phone = start(storageOf(sandbox, CUSTOMER));
-  await openPreview(phone);
+  const phone = await openPreview(sandbox, start);
   await phone.press('Choose Payment Method');
   await phone.press('Choose Payment Method');
   expect(phone.sheet.openings).toBe(1);
@@ -39,10 +43,8 @@ test('an order that has changed while the shopper was at PayPal is shown once mo
   sandbox,
   start,
 }) => {
-  fillReadyCart(sandbox.world, CUSTOMER);
   const before = ordersOf(sandbox.world, CUSTOMER).length;
-  const phone = start(storageOf(sandbox, CUSTOMER));
-  await openPreview(phone);
+  const phone = await openPreview(sandbox, start);
   await goToPayPal(phone);
   const cart = cartOf(sandbox.world, CUSTOMER);
   Object.assign(cart, { shippingAddress: { ...cart.billingAddress, firstName: 'Lee' } });
@@ -51,6 +53,18 @@ test('an order that has changed while the shopper was at PayPal is shown once mo
   await expect.poll(phone.isInFront).toBe(true);
   expect(phone.announced).toEqual(['Order Preview', 'Order Preview']);
   expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before);
+});
+
+test('a shopper who returns from PayPal with the app’s icon reads that nothing was paid', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = await openPreview(sandbox, start);
+  await goToPayPal(phone);
+  phone.sheet.returnWithIcon();
+  await expect.poll(() => phone.alerts).toEqual(['Payment not completed']);
+  await phone.press('Choose Payment Method');
+  expect(phone.sheet.openings).toBe(2);
 });
 
 test('a customer stays signed in if the phone’s key store fails for a moment', async ({

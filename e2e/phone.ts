@@ -48,6 +48,8 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
   /** Links and files that the app has asked the phone to open. */
   const handedOver: string[] = [];
+  /** The titles of the system's alerts. */
+  const alerts: string[] = [];
   /** What the app has told a screen reader to say. */
   const announced: string[] = [];
   /** The link that last opened the app, until the app takes it. */
@@ -84,6 +86,10 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
         getRecommendedTimeoutMillis: (usual: number, answer: (time: number) => void) =>
           answer(usual),
         isReduceMotionEnabled: (answer: (isOn: boolean) => void) => answer(false),
+      },
+      DialogManagerAndroid: {
+        getConstants: () => ({ buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
+        showAlert: ({ title }: { title: string }) => void alerts.push(title),
       },
       IntentAndroid: {
         canOpenURL: async () => true,
@@ -150,6 +156,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     ...makeShopper(screen),
     navigation: makeNavigation(screen),
     errors,
+    alerts,
     announced,
     handedOver,
     browser,

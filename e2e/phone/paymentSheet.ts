@@ -21,6 +21,7 @@ const withEvents = (...supportedEvents: string[]) => ({
 const CLOSING = 100;
 
 const CANCELLED = { errorCode: 'canceledByShopper', message: 'Payment canceled by shopper' };
+const LOST = { errorCode: 'unknown', message: 'DropIn result is null' };
 
 /** The payment library's sheet: a separate activity that covers the app while it is open. */
 export function makePaymentSheet({ emit }: Bridge, activities: Activities) {
@@ -49,6 +50,11 @@ export function makePaymentSheet({ emit }: Bridge, activities: Activities) {
       emit('didProvideCallback', { details: { redirectResult } }),
     /** Closes the sheet with its own button or the back key. */
     cancel: () => close('didFailCallback', CANCELLED),
+    /**
+     * Leaves for another app and returns with the app's icon. Android then closes all activities
+     * above the app's own, such as the sheet and PayPal's page.
+     */
+    returnWithIcon: () => close('didFailCallback', LOST),
   };
 
   const AdyenDropIn = {

@@ -49,8 +49,11 @@ export type PaymentHostProps = {
   onSubmit: (data: PaymentData, sheet: PaymentSheet) => void;
   /** Called when the shopper returns from a redirect. */
   onAdditionalDetails: (details: PaymentDetails, sheet: PaymentSheet) => void;
-  /** Called when the shopper closes the sheet or it fails, but not after `hide`. */
-  onClosed: () => void;
+  /**
+   * Called when the sheet closes, except after `hide`. Android closes it without being asked if the
+   * shopper leaves it for another app and returns with the app's icon.
+   */
+  onClosed: (isCancelled: boolean) => void;
   children: ReactNode;
 };
 
@@ -82,7 +85,11 @@ const sheetOf = (component: AdyenActionComponent): PaymentSheet => ({
 });
 
 /** The library reports each end of the sheet as an error, also after `hide(false)`. */
-function handleError({ errorCode }: AdyenError, component: AdyenComponent, onClosed: () => void) {
+function handleError(
+  { errorCode }: AdyenError,
+  component: AdyenComponent,
+  onClosed: PaymentHostProps['onClosed'],
+) {
   if (errorCode === ErrorCode.invalidAction) {
     // The sheet is still open, and reports its end later.
     component.hide(false);
@@ -91,7 +98,7 @@ function handleError({ errorCode }: AdyenError, component: AdyenComponent, onClo
   if (!isOpen) return;
   isOpen = false;
   endTask();
-  onClosed();
+  onClosed(errorCode === ErrorCode.canceled);
 }
 
 /** Makes the payment sheet available to the screens inside it. */

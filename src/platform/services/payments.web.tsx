@@ -48,7 +48,7 @@ export function PaymentHost({
           isWaiting={isWaiting}
           onCancel={() => {
             turnTo();
-            onClosed();
+            onClosed(true);
           }}
           onPay={(data) => {
             setIsWaiting(true);

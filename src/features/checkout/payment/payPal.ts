@@ -53,9 +53,9 @@ export function forgetPayPalPayment(): void {
 }
 
 /**
- * Called when the app starts. If it was closed while the shopper was at PayPal, the payment can't go
- * on: only the open payment sheet receives PayPal's answer. PayPal charges nothing until the app
- * finalizes the payment.
+ * Called when the app starts, or if Android has closed the payment sheet. If the shopper was at
+ * PayPal, the payment can't go on: only the open sheet receives PayPal's answer. PayPal charges
+ * nothing until the app finalizes the payment.
  */
 export async function tellUnfinishedPayPalPayment(): Promise<void> {
   const note = findUnfinished(TASK);

@@ -10,7 +10,7 @@ import { setPayPalOrderConfirmation } from '@/features/orders/slice';
 import type { PaymentSheet } from '@/platform/services/payments';
 import { useCheckout } from '../page/CheckoutContext';
 import { outcomeForNextShopper, type PaymentOutcome } from './outcome';
-import { forgetPayPalPayment } from './payPal';
+import { forgetPayPalPayment, tellUnfinishedPayPalPayment } from './payPal';
 
 export interface PaymentCallbacks {
   /** Called when the order has been placed. */
@@ -81,12 +81,14 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
     onFailed();
   }
 
-  /** Called when the shopper closes the sheet or it fails. A payment in progress continues. */
-  function leaveSheet() {
+  /** Called when the sheet closes without having paid. A payment in progress continues. */
+  function leaveSheet(isCancelled: boolean) {
     if (running.current) {
       running.current.isSheetClosed = true;
       return;
     }
+    // The shopper may have approved the payment on PayPal's page, and expect an order.
+    if (!isCancelled) tellUnfinishedPayPalPayment();
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
     onLeft();
