@@ -6,6 +6,14 @@ import { expect, type Phone, storageOf, test } from './phone';
 
 const CUSTOMER = 'casey.cardwell';
 
+const TEST_CARD = {
+  brand: 'visa',
+  encryptedCardNumber: 'test_4111111111111111',
+  encryptedExpiryMonth: 'test_03',
+  encryptedExpiryYear: 'test_2030',
+  encryptedSecurityCode: 'test_737',
+};
+
 type Start = (storage: ReturnType<typeof storageOf>) => Phone;
 
 async function openPreview(sandbox: Sandbox, start: Start): Promise<Phone> {
@@ -37,6 +45,19 @@ test('two taps open one payment sheet, which can be opened again after it was cl
   await expect.poll(phone.isInFront).toBe(true);
   await phone.press('Choose Payment Method');
   expect(phone.sheet.openings).toBe(2);
+});
+
+test('an order by card is placed once, after the payment sheet has closed', async ({
+  sandbox,
+  start,
+}) => {
+  const before = ordersOf(sandbox.world, CUSTOMER).length;
+  const phone = await openPreview(sandbox, start);
+  await phone.press('Choose Payment Method');
+  phone.sheet.pay('scheme', TEST_CARD);
+  expect(phone.sheet.isOpen).toBe(false);
+  await phone.see('Thank you for your order');
+  expect(ordersOf(sandbox.world, CUSTOMER)).toHaveLength(before + 1);
 });
 
 test('an order that has changed while the shopper was at PayPal is shown once more, but not twice', async ({

@@ -44,8 +44,10 @@ export function makePaymentSheet({ emit }: Bridge, activities: Activities) {
     openings: 0,
     /** The URL of the page that the shopper was redirected to. */
     redirect: '',
-    pay: (type: string) =>
-      emit('didSubmitCallback', { paymentData: { paymentMethod: { type }, returnUrl: '' } }),
+    pay: (type: string, details: object = {}) =>
+      emit('didSubmitCallback', {
+        paymentData: { paymentMethod: { type, ...details }, returnUrl: '' },
+      }),
     returnFromRedirect: (redirectResult: string) =>
       emit('didProvideCallback', { details: { redirectResult } }),
     /** Closes the sheet with its own button or the back key. */
