@@ -5,6 +5,8 @@ import { selectIsCustomer, selectIsSigningIn } from '@/api/auth/selectors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import { UIMessages } from '@/core/constants/messages';
+import { selectToast } from '@/core/messages/toasts';
 import { showBioAuthScreen } from '@/core/screen/slices';
 import { testApp } from '@/testing/app';
 import { watchLogs } from '@/testing/logs';
@@ -12,18 +14,15 @@ import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS } from '@/testing/session';
 import { PASSWORD } from '../../../../sandbox/accounts';
 import { BioAuthLoginSheet } from './BioAuthLoginSheet';
+import { useLocalAuthentication } from './useLocalAuthentication';
 
 testSandbox();
 beforeEach(() => AuthService.deleteAuth());
 
-function showSheet() {
+function showSheet(sheet = <BioAuthLoginSheet />) {
   const { store, rest } = testApp();
   store.dispatch(showBioAuthScreen(true));
-  render(
-    <Provider store={store}>
-      <BioAuthLoginSheet />
-    </Provider>,
-  );
+  render(<Provider store={store}>{sheet}</Provider>);
   return { rest, state: store.getState };
 }
 
@@ -38,6 +37,24 @@ test('signs a customer in again with a fingerprint, and keeps the credentials', 
   await waitFor(() => expect(selectIsCustomer(state())).toBe(true));
   await waitFor(() => expect(state().screen.showBioAuthScreen).toBe(false));
   expect(await Keychain.getItem(LocalStore.Credentials)).toBe(kept);
+  await rest();
+});
+
+function AutomaticSignIn() {
+  useLocalAuthentication(() => {});
+  return null;
+}
+
+test.each([
+  ['in the sheet', <BioAuthLoginSheet key="sheet" />, true],
+  ['on a page that asks for a fingerprint by itself', <AutomaticSignIn key="page" />, false],
+])('explains %s that the stored password is an old one', async (_, part, hasButton) => {
+  const old = { email: CUSTOMERS.new, password: 'Former1!' };
+  await Keychain.setItem(LocalStore.Credentials, JSON.stringify(old));
+  const { rest, state } = showSheet(part);
+  if (hasButton) fireEvent.click(await screen.findByLabelText('Biometric sign in'));
+  fireEvent.click(await screen.findByText('Touch the sensor'));
+  await waitFor(() => expect(selectToast(state())?.message).toBe(UIMessages.LOGIN_ERROR));
   await rest();
 });
 

@@ -7,6 +7,7 @@ import { Heading } from '@/ui/text/Heading';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
+import { useSignInError } from '../form/useSignInError';
 import { BioAuthButton } from './BioAuthButton';
 import { useBioAuthHardwareLabel } from './hardware';
 
@@ -14,6 +15,7 @@ import { useBioAuthHardwareLabel } from './hardware';
 export function BioAuthLoginSheet() {
   const dispatch = useAppDispatch();
   const kinds = useBioAuthHardwareLabel('your');
+  const onError = useSignInError();
 
   return (
     <BottomSheet
@@ -29,7 +31,8 @@ export function BioAuthLoginSheet() {
             color={Colors.BRAND_PRIMARY}
             onPress={(credentials) => {
               close();
-              dispatch(emailAuthCustomer({ payload: { ...credentials, useBioAuth: true } }));
+              const payload = { ...credentials, useBioAuth: true };
+              dispatch(emailAuthCustomer({ payload, onError }));
             }}
             size={64}
           />

@@ -5,6 +5,7 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { Biometrics } from '@/platform/biometrics';
+import { useSignInError } from '../form/useSignInError';
 import { type BioAuthCredentials, useBioAuthCredentials } from './credentials';
 
 /**
@@ -28,9 +29,10 @@ async function isConfirmed(): Promise<boolean> {
 export function useLocalAuthentication(onSuccess: () => void): void {
   const dispatch = useAppDispatch();
   const credentials = useBioAuthCredentials();
+  const onError = useSignInError();
 
   const enter = useEffectEvent(async (payload: BioAuthCredentials) => {
-    if (await isConfirmed()) dispatch(emailAuthCustomer({ payload, onSuccess }));
+    if (await isConfirmed()) dispatch(emailAuthCustomer({ payload, onSuccess, onError }));
   });
   useEffect(() => {
     if (credentials) enter(credentials);
