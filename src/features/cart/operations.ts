@@ -8,6 +8,7 @@ import { type Callbacks, notifyCaller } from './callbacks';
 import { cartOperation } from './cartOperation';
 import { getCartErrorEvent } from './events';
 import type { CartModel } from './models';
+import { cartsLeftBehind } from './takeover/filledCarts';
 import { loadCart } from './takeover/loadCart';
 
 type CartResult = ServiceResult<CartModel>;
@@ -33,7 +34,10 @@ export const refreshCart = cartOperation('refreshCart', (_: undefined, store) =>
 /** Marks an error as new, so that it is shown even if a newer cart has arrived. */
 const failed = (result: CartResult): CartResult => ({ ...result, asOf: nextMoment() });
 
-/** A change that returns the cart. If it fails or changes nothing, reloads the cart. */
+/**
+ * A change that returns the cart. Reloads the cart if the change fails, if it changes nothing, or if
+ * products of an earlier session are still missing.
+ */
 export const cartChange = <Arg = void>(
   type: string,
   run: (arg: Arg, tools: OperationTools) => Promise<CartResult>,
@@ -41,6 +45,7 @@ export const cartChange = <Arg = void>(
   cartOperation(type, async (arg: Arg, tools) => {
     const result = await run(arg, tools);
     if (!result.data) tools.dispatch(getCart({ afterFailure: Boolean(result.error) }));
+    if (result.data?.items.length === 0 && cartsLeftBehind().length > 0) return loadCart(tools);
     return result.error ? failed(result) : result;
   });
 
@@ -65,8 +70,8 @@ export async function reconcile(
  */
 export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
-  async (callbacks: Callbacks = {}) => {
-    const result = await withRetries(CartApi.getCartWithTaxes);
+  async (callbacks: Callbacks = {}, store) => {
+    const result = await loadCart(store, () => withRetries(CartApi.getCartWithTaxes));
     if (result.error) getCartErrorEvent(result.error.messageFromData);
     notifyCaller(callbacks, result);
     return result;

@@ -44,15 +44,18 @@ async function takeCartsOver(dispatch: AppDispatch): Promise<Failure> {
 
 let takeover: Promise<Failure> = Promise.resolve(undefined);
 
-/** Loads the session's cart after moving the products of earlier sessions into it. */
-export async function loadCart({
-  dispatch,
-}: Pick<OperationTools, 'dispatch'>): Promise<ServiceResult<CartModel>> {
+/**
+ * Loads the session's cart with `read`, after moving the products of earlier sessions into it.
+ */
+export async function loadCart(
+  { dispatch }: Pick<OperationTools, 'dispatch'>,
+  read: () => Promise<ServiceResult<CartModel>> = CartApi.getCart,
+): Promise<ServiceResult<CartModel>> {
   // The cart can be opened before the session is ready.
   await waitForAuth();
   takeover = takeover.then(() => takeCartsOver(dispatch));
   const failure = await takeover;
-  const result = await CartApi.getCart();
+  const result = await read();
   // Don't show an empty cart while products wait in another one.
   return failure && result.data?.items.length === 0 ? { error: failure } : result;
 }

@@ -11,6 +11,7 @@ import {
 } from '@/features/cart/payment/selectors';
 import {
   selectCartCount,
+  selectHasCartDetails,
   selectIsPendingAction,
   selectIsPendingCartActions,
 } from '@/features/cart/selectors';
@@ -50,9 +51,10 @@ export function PreviewCheckoutFooter({ onSuccess, showAgreement }: PreviewCheck
   const leaveEmptyCart = useLeaveEmptyCart();
   const tellWhatIsMissing = useMissingItemToast(showAgreement);
 
-  /** Whether the cart can be ordered. If not, tells the shopper why. */
+  /** Whether the cart can be ordered, as far as it is loaded. If not, tells the shopper why. */
   function isReady(): boolean {
     const state = getState();
+    if (!selectHasCartDetails(state)) return true;
     const causes = selectNotReadyForCheckoutCauses(state, employeePurchaseAgreement);
     const isEmpty = !selectCartCount(state);
     if (isEmpty) leaveEmptyCart();

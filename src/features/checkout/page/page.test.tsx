@@ -2,7 +2,9 @@ import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { renewSession } from '@/api/session/renewSession';
 import { clearAllToasts, selectToast, selectToastShownSince } from '@/core/messages/toasts';
+import { updateCartEmailAddress } from '@/features/cart/addresses/operations';
 import { getCart } from '@/features/cart/operations';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { submitOrder } from '@/features/orders/placing/operations';
@@ -13,6 +15,7 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { type Cart, cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { revokeToken } from '../../../../sandbox/http/tokens';
 import { ordersOf } from '../../../../sandbox/orders/orders';
 import { screeningId } from '../../../../sandbox/payment/screening';
 import { CheckoutScreen } from './CheckoutScreen';
@@ -321,6 +324,29 @@ test('returns to the cart as soon as a reload shows that it was ordered elsewher
   expect(openScreen()).toBe('Cart');
   expect(screen.queryByText('Order Preview')).toBeNull();
   expect(toast()?.message).toMatch(/This cart is empty now/);
+});
+
+test.each<[string, () => Promise<unknown>]>([
+  ['the preview is loading', preview],
+  [
+    'an email address is being saved',
+    async () => {
+      const { customerId } = AuthService;
+      renewSession();
+      await vi.waitFor(() => expect(AuthService.customerId).not.toBe(customerId), { interval: 1 });
+      await act(() => app.store.dispatch(updateCartEmailAddress('kim@quorvel.example')));
+    },
+  ],
+])('keeps the products and the page if the session ends while %s', async (_, run) => {
+  await openCheckout();
+  await act(app.rest);
+  const { accessToken = '', refreshToken = '' } = AuthService;
+  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
+  sandbox().trouble({ path: '/v5/cart/takeover', delay: 200 });
+  await run();
+  await act(app.rest);
+  expect(openScreen()).toBe('Checkout');
+  expect(app.store.getState().cart.itemIds).toHaveLength(2);
 });
 
 test('stays on a page that was opened from the checkout when the cart turns out to be empty', async () => {

@@ -22,12 +22,13 @@ const isGone = (read: Read): boolean =>
   getCartWithTaxes.rejected.match(read) && read.payload?.status === HttpStatusCodes.NOT_FOUND;
 
 /**
- * Loads the order with its final total. If the cart was ordered on another device, loads the new
- * one.
+ * Loads the order with its final total. Loads the new cart if the old one was ordered on another
+ * device, or if the session has ended in the meantime.
  */
 export async function readOrder(dispatch: AppDispatch): Promise<Read> {
+  const hasLeft = watchShopper();
   const read = await dispatch(getCartWithTaxes({}));
-  if (!isGone(read)) return read;
+  if (!isGone(read) && !hasLeft()) return read;
   await dispatch(getCart());
   return dispatch(getCartWithTaxes({}));
 }
