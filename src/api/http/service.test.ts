@@ -67,3 +67,13 @@ test.each([
   const { error } = await answerOf(mobileApi.post('stores', {}));
   expect(error === undefined).toBe(isDone);
 });
+
+test.each(['post', 'put', 'delete'] as const)(
+  'obeys the timeout of a %s request',
+  async (method) => {
+    sandbox().trouble({ path: '/v5/stores', delay: 200 });
+    // happy-dom doesn't support timeouts.
+    const options = { adapter: 'http', timeout: 50 };
+    expect((await mobileApi[method]('stores', {}, options)).error?.status).toBe(0);
+  },
+);

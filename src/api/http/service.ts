@@ -20,10 +20,10 @@ export const mobileApi = {
     HttpRequestUtility.get(apiUrl(path), params, options),
   post: (path: string, body?: object, options?: Options) =>
     HttpRequestUtility.post(apiUrl(path), body, { ...WITH_BODY, ...options }),
-  put: (path: string, body: object, params?: Params) =>
-    HttpRequestUtility.put(apiUrl(path), body, { ...WITH_BODY, params }),
-  delete: (path: string, body?: object) =>
-    HttpRequestUtility.delete(apiUrl(path), body, body ? WITH_BODY : CHANGE),
+  put: (path: string, body: object, options?: Options) =>
+    HttpRequestUtility.put(apiUrl(path), body, { ...WITH_BODY, ...options }),
+  delete: (path: string, body?: object, options?: Options) =>
+    HttpRequestUtility.delete(apiUrl(path), body, { ...(body ? WITH_BODY : CHANGE), ...options }),
 };
 
 /**

@@ -145,7 +145,7 @@ export const CartApi = {
       sets: ['shipping address', address],
       send: (id) =>
         cart.put(API_PATHS.shippingAddress(id), addressBody(address), {
-          useForBilling: address.useForBilling ?? false,
+          params: { useForBilling: address.useForBilling ?? false },
         }),
       isMade: (cart) =>
         isSameAddress(address, cart.shippingAddress) &&
@@ -155,7 +155,7 @@ export const CartApi = {
   updateCartShippingAddress: (customerAddressId: string, tools: OperationTools) =>
     changeCart(tools, {
       sets: ['shipping address', customerAddressId],
-      send: (id) => cart.put(API_PATHS.shippingAddress(id), {}, { customerAddressId }),
+      send: (id) => cart.put(API_PATHS.shippingAddress(id), {}, { params: { customerAddressId } }),
       isMade: (cart) => isSavedAddress(customerAddressId, cart.shippingAddress, tools),
     }),
 
@@ -176,7 +176,7 @@ export const CartApi = {
   updateCartBillingAddress: (customerAddressId: string, tools: OperationTools) =>
     changeCart(tools, {
       sets: ['billing address', customerAddressId],
-      send: (id) => cart.put(API_PATHS.billingAddress(id), {}, { customerAddressId }),
+      send: (id) => cart.put(API_PATHS.billingAddress(id), {}, { params: { customerAddressId } }),
       isMade: (cart) => isSavedAddress(customerAddressId, cart.billingAddress, tools),
     }),
 
