@@ -6,7 +6,7 @@ import type { CartModel } from './models';
 
 /** The callbacks of a cart operation. They get the cart, or the reason why it failed. */
 export interface Callbacks {
-  onSuccess?: (_: undefined, cart?: CartModel) => void;
+  onSuccess?: (cart?: CartModel) => void;
   onError?: (reason: string) => void;
 }
 
@@ -15,7 +15,7 @@ export function notifyCaller(
   { data, error }: ServiceResult<CartModel>,
 ): void {
   if (error) notify(onError, reasonOf(error));
-  else notify(onSuccess, undefined, data);
+  else notify(onSuccess, data);
 }
 
 /** Like `notifyCaller`, with haptic feedback. */

@@ -191,7 +191,7 @@ test('adds services to the line of the product that was just added', async () =>
   await app.store.dispatch(
     addToCart({
       payload,
-      onSuccess: (_, cart) => {
+      onSuccess: (cart) => {
         if (!cart) return;
         const serviceSkus = ['7700001', '7700002'];
         services = app.store.dispatch(

@@ -81,7 +81,7 @@ export function useAddToCart(
           name,
           pickUpFromStoreId: addToCartType === AddToCartTypes.BOPIS ? pickUpFromStoreKey : null,
         },
-        onSuccess: (_, cart) => {
+        onSuccess: (cart) => {
           // Only clear the recipient after a success, so that the shopper can try again.
           dispatch(clearGiftCardRecipient(productId));
           if (cart) end = finish(cart);
