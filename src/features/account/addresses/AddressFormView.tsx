@@ -65,7 +65,8 @@ export function AddressFormView({
       city: address?.city ?? '',
       stateCode: address?.stateCode ?? '',
       postalCode: address?.postalCode ?? '',
-    },
+      // Saving the form would erase a field that isn't in this list.
+    } satisfies Required<Omit<AddressFormValues, 'email'>>,
   });
   useFirstFocus(() => setFocus('firstName'));
 
