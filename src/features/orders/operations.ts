@@ -1,5 +1,4 @@
 import { change } from '@/api/http/change';
-
 import type { Options } from '@/api/http/request';
 import { reasonOf } from '@/core/errors/reason';
 import type { ServiceResult } from '@/core/errors/requestError';

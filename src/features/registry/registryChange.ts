@@ -49,7 +49,10 @@ function missingIn(
   return Math.min(Math.max(quantity - added, 0), quantity);
 }
 
-/** Creates an operation that changes a registry. The response is the whole registry. */
+/**
+ * Creates an operation that changes a registry. The response is the whole registry. The registry's
+ * slice has to react to each of these operations, or the store doesn't get the response.
+ */
 export const registryChange = <Payload extends { registryId: string; itemId?: string }>(
   type: string,
   {

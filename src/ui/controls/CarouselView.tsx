@@ -6,7 +6,7 @@ import { Step } from '@/ui/screens/Step';
 interface CarouselViewProps {
   /** Counted from 1, see `useCarouselView`. */
   screenNumber: number;
-  /** A `CarouselView.Item` for each page. */
+  /** One child for each page. */
   children: ReactNode;
 }
 
