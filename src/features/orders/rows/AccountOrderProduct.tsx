@@ -70,6 +70,7 @@ export function AccountOrderProduct({
         ) : (
           <>
             <ProductVariantAttributes
+              isGiftCard={line.isGiftCard}
               variantAttributes={variantAttributes.filter((attribute) => !isDesign(attribute))}
             />
             {quantity > 0 && <Line text={`Quantity: ${quantity}`} />}

@@ -6,15 +6,17 @@ import { OrderRowStyles } from './OrderRowStyles';
 /** The attributes of the variant that was bought, one per line. */
 export const ProductVariantAttributes = ({
   variantAttributes,
+  isGiftCard = false,
 }: {
   variantAttributes: VariantAttribute[];
+  isGiftCard?: boolean;
 }) =>
   variantAttributes.map(({ label, value }) => (
     <Text
       key={label}
       maxFontSizeMultiplier={1.5}
-      // Email addresses aren't capitalized.
-      style={[OrderRowStyles.text, !value.includes('@') && styles.words]}
+      // The message and the email address on a gift card stay as the shopper wrote them.
+      style={[OrderRowStyles.text, !isGiftCard && styles.words]}
     >
       {label}: {momentAsDay(value)}
     </Text>

@@ -76,6 +76,19 @@ test('shows the products, address and payments of an order', () => {
   );
 });
 
+test('capitalizes the values of a product, but not the message on a gift card', () => {
+  const attribute = { label: 'Message', value: 'for your new bike' };
+  const line = { name: '', imageUrl: '', variantAttributes: [attribute], showBuyAgain: false };
+  render(
+    <>
+      <AccountOrderProduct {...line} />
+      <AccountOrderProduct {...line} isGiftCard />
+    </>,
+  );
+  const styles = screen.getAllByText(/new bike/).map((text) => getComputedStyle(text));
+  expect(styles.map(({ textTransform }) => textTransform)).toEqual(['capitalize', '']);
+});
+
 test('fills the email address and order number into the claim link, safely encoded', () => {
   const { store } = testApp();
   const routeStartAClaim = 'https://claims.test/?mail={{email}}&order={{orderNumber}}';
