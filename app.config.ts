@@ -9,6 +9,7 @@ import {
   withDangerousMod,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
 } from 'expo/config-plugins';
 import LINK_PATHS from './src/app/links/paths.json';
 
@@ -29,7 +30,7 @@ const firebasePlugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/crashlytics',
   // The plugin of `@react-native-firebase/perf` is left out, because it reports the address of every
   // request. Some contain the number of a gift card. `HttpMetrics` works without the plugin.
-  // `RESOURCES` below contains the icon.
+  // `FILES` below contains the icon.
   ['@react-native-firebase/messaging', { android: { notificationIcon: 'notification_icon' } }],
 ];
 
@@ -173,18 +174,20 @@ const withAccentColor = (app: ExpoConfig) =>
     return project;
   });
 
-/** Resources of the Android project, and the files that they are copied from. */
-const RESOURCES = {
-  'drawable/notification_icon.png': 'src/assets/images/notificationIcon.png',
-  'xml/transfer_rules.xml': 'src/assets/transferRules.xml',
+/** Files that are added to the Android project, and those that they are copied from. */
+const FILES = {
+  // Its package isn't the app's, because that has another name in development.
+  'java/com/quorvel/http/HttpClientSetup.java': 'src/platform/native/HttpClientSetup.java',
+  'res/drawable/notification_icon.png': 'src/assets/images/notificationIcon.png',
+  'res/xml/transfer_rules.xml': 'src/assets/transferRules.xml',
 };
 
-const withResources = (app: ExpoConfig) =>
+const withFiles = (app: ExpoConfig) =>
   withDangerousMod(app, [
     'android',
     (project) => {
-      for (const [name, source] of Object.entries(RESOURCES)) {
-        const file = join(project.modRequest.platformProjectRoot, 'app/src/main/res', name);
+      for (const [name, source] of Object.entries(FILES)) {
+        const file = join(project.modRequest.platformProjectRoot, 'app/src/main', name);
         mkdirSync(dirname(file), { recursive: true });
         copyFileSync(source, file);
       }
@@ -276,6 +279,17 @@ const withoutOldLinks = (app: ExpoConfig) =>
     return project;
   });
 
+const HTTP_SETUP = `    com.facebook.react.modules.network.NetworkingModule
+      .setCustomClientBuilder(com.quorvel.http.HttpClientSetup())
+`;
+
+const withHttpClientSetup = (app: ExpoConfig) =>
+  withMainApplication(app, (project) => {
+    const { contents } = project.modResults;
+    project.modResults.contents = insertAfter(/ loadReactNative\(this\)\n/, HTTP_SETUP, contents);
+    return project;
+  });
+
 const TURNING = `  // Pages stay upright. Windows in front of them decide for themselves.
   override func application(
     _ application: UIApplication,
@@ -299,8 +313,9 @@ export default [
   withPushService,
   withBuildSettings,
   withAccentColor,
-  withResources,
+  withFiles,
   withAttributes,
   withoutOldLinks,
+  withHttpClientSetup,
   withTurningWindows,
 ].reduce((app, withChange) => withChange(app), config);

@@ -58,3 +58,11 @@ test('a release fails if settings are missing, and names them', async () => {
     /needs EXPO_PUBLIC_REQUEST_SIGNING_KEY, .*GOOGLE_MAPS_KEY, .*google-services\.json/,
   );
 });
+
+test('the Android project sets up the HTTP client, so that it doesn’t send a change twice', async () => {
+  const read = await generateApp(PRODUCTION_CHECK);
+  const application = read('src/main/java/com/quorvel/shop/MainApplication.kt');
+  const [, name = ''] = /setCustomClientBuilder\(([\w.]+)\(\)\)/.exec(application) ?? [];
+  const source = read(`src/main/java/${name.replaceAll('.', '/')}.java`);
+  expect(source).toContain(`package ${name.split('.').slice(0, -1).join('.')};`);
+});
