@@ -14,7 +14,7 @@ import { ExpoObject } from './phone/expoModules';
 import { firebaseModules } from './phone/firebase';
 import { nativeModules } from './phone/modules';
 import { makeNavigation } from './phone/navigation';
-import { networkModules, SANDBOX_HOST } from './phone/network';
+import { makeNetwork, SANDBOX_HOST } from './phone/network';
 import { makePaymentSheet } from './phone/paymentSheet';
 import { makeScheduler } from './phone/scheduler';
 import { makeScreen } from './phone/screen';
@@ -60,6 +60,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const clock = startClock();
   const screen = makeScreen(bridge);
   const statusBar = makeStatusBar();
+  const { timeOut, modules: networkModules } = makeNetwork(bridge, sandbox, clock);
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(bridge, activities);
@@ -75,7 +76,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
       ...activities.modules,
       ...browserModules,
       ...firebaseModules(sandbox.remoteConfig),
-      ...networkModules(bridge, sandbox),
+      ...networkModules,
       ...paymentModules,
       ...statusBar.modules,
       ...storageModules(storage),
@@ -165,6 +166,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     statusBarStyle: statusBar.style,
     setAppInFront: activities.setAppInFront,
     isInFront: activities.isInFront,
+    timeOut,
     pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink,
     untakenLink: () => link,

@@ -140,12 +140,24 @@ export interface SandboxOptions {
   editions?: number;
 }
 
+/**
+ * In milliseconds. How long idle connections stay open. Phones only check those that have been idle for
+ * 10 seconds, so a change sent over one that was closed earlier would fail.
+ */
+const KEEP_ALIVE = 15_000;
+
 /** Starts the retailer's services on one port. With `appDir`, it serves the built app there too. */
 export function startSandbox({ port = 0, appDir, editions = 1 }: SandboxOptions = {}) {
   const world: World = { origin: '', now: () => new Date(), editions };
   const app = sandboxApp(world, appDir);
   return new Promise<Sandbox>((resolve, reject) => {
-    const server = serve({ fetch: app.fetch, port, overrideGlobalObjects: false }, (address) => {
+    const options = {
+      fetch: app.fetch,
+      port,
+      overrideGlobalObjects: false,
+      serverOptions: { keepAliveTimeout: KEEP_ALIVE },
+    };
+    const server = serve(options, (address) => {
       world.origin = `http://localhost:${address.port}`;
       resolve({
         origin: world.origin,

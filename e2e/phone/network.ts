@@ -1,7 +1,8 @@
-import { type IncomingMessage, request } from 'node:http';
+import { Agent, type IncomingMessage, request } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import type { Sandbox } from '../../sandbox/server';
 import type { Bridge } from './bridge';
+import type { Clock } from './clock';
 import { ExpoObject } from './expoModules';
 
 /** The sandbox's address on an Android emulator. The phone can't reach any other host. */
@@ -14,22 +15,46 @@ interface RequestOptions {
   headers: Headers;
   body?: string | Uint8Array;
   signal: AbortSignal;
+  /** Whether Android may send the body a second time. */
+  isRepeatable?: boolean;
+}
+
+interface PendingRequest {
+  url: string;
+  /** In milliseconds. */
+  timeout: number;
+  controller: AbortController;
 }
 
 /** The native modules that the app's request libraries call. */
-export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
+export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
   const { port } = new URL(sandbox.origin);
-  const sending = new Map<number, AbortController>();
+  const sending = new Map<number, PendingRequest>();
+  const agent = new Agent({ keepAlive: true });
 
-  const send = (url: string, { method, headers, body, signal }: RequestOptions) =>
+  /**
+   * Sends a request. As on Android, it is repeated without the app's knowledge if a connection that
+   * was used before breaks before the response.
+   */
+  const send = (url: string, options: RequestOptions) =>
     new Promise<IncomingMessage>((resolve, reject) => {
+      const { method, headers, body, signal, isRepeatable } = options;
       const { host, pathname, search } = new URL(url);
       if (host !== SANDBOX_HOST) throw new Error(`Unable to resolve host "${host}"`);
-      // A reused connection may be closed just as it is needed. A phone would retry, Node doesn't.
-      const options = { agent: false, port, path: pathname + search, method, signal };
-      request({ ...options, headers: { ...Object.fromEntries(headers), host } }, resolve)
-        .on('error', reject)
-        .end(body);
+      const sent = request({
+        agent,
+        port,
+        path: pathname + search,
+        method,
+        signal,
+        headers: { ...Object.fromEntries(headers), host },
+      });
+      sent.on('response', resolve).on('error', (error) => {
+        const isRepeated = sent.reusedSocket && isRepeatable && !signal.aborted;
+        if (isRepeated) send(url, options).then(resolve, reject);
+        else reject(error);
+      });
+      sent.end(body);
     });
 
   async function sendRequest(
@@ -43,19 +68,24 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     timeout: number,
   ) {
     const controller = new AbortController();
-    sending.set(id, controller);
-    const timer = timeout > 0 && setTimeout(() => controller.abort('timeout'), timeout);
+    const { signal } = controller;
+    sending.set(id, { url, timeout, controller });
+    // Node's timers can be a little early.
+    const timer = timeout > 0 && setTimeout(() => controller.abort(), timeout + 5);
     try {
       const body = base64 ? Buffer.from(base64, 'base64') : string;
-      const answer = await send(url, { method, headers, body, signal: controller.signal });
+      // `HttpClientSetup` lets Android send a body only once. A POST or PUT always has one.
+      const isRepeatable = body === undefined && !['POST', 'PUT'].includes(method);
+      const answer = await send(url, { method, headers, body, signal, isRepeatable });
       emit('didReceiveNetworkResponse', [id, answer.statusCode, answer.headers, url]);
       const bytes = await buffer(answer);
       const encoding = responseType === 'text' ? 'utf8' : 'base64';
       emit('didReceiveNetworkData', [id, bytes.toString(encoding)]);
       emit('didCompleteNetworkResponse', [id, null]);
     } catch (error) {
-      const isTimeout = controller.signal.reason === 'timeout';
-      emit('didCompleteNetworkResponse', [id, String(error), isTimeout]);
+      // A third value would tell the app about a timeout, but Android doesn't send it for those of a
+      // whole request.
+      emit('didCompleteNetworkResponse', [id, String(error)]);
     } finally {
       if (timer) clearTimeout(timer);
       sending.delete(id);
@@ -83,7 +113,7 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
     }
     async start(url: string, { method, headers }: RequestOptions, body?: Uint8Array) {
       const { signal } = this.controller;
-      const answer = await send(url, { method, headers, body, signal });
+      const answer = await send(url, { method, headers, body, signal, isRepeatable: true });
       const { statusCode: status, statusMessage: statusText } = answer;
       const _rawHeaders = Object.entries(answer.headers);
       const bytes = await buffer(answer);
@@ -92,13 +122,23 @@ export function networkModules({ emit }: Bridge, sandbox: Sandbox) {
   }
 
   return {
-    ExpoFetchModule: { NativeRequest, NativeResponse },
-    Networking: {
-      sendRequest: (...args: Parameters<typeof sendRequest>) => void sendRequest(...args),
-      abortRequest: (id: number) => sending.get(id)?.abort(),
-      clearCookies() {},
-      addListener() {},
-      removeListeners() {},
+    /** Lets the time run out for the requests whose address contains `part`. */
+    timeOut(part: string) {
+      for (const { url, timeout, controller } of sending.values()) {
+        if (!url.includes(part)) continue;
+        clock.skip(timeout);
+        controller.abort();
+      }
+    },
+    modules: {
+      ExpoFetchModule: { NativeRequest, NativeResponse },
+      Networking: {
+        sendRequest: (...args: Parameters<typeof sendRequest>) => void sendRequest(...args),
+        abortRequest: (id: number) => sending.get(id)?.controller.abort(),
+        clearCookies() {},
+        addListener() {},
+        removeListeners() {},
+      },
     },
   };
 }

@@ -1,4 +1,3 @@
-import type { ServerResponse } from 'node:http';
 import { setTimeout } from 'node:timers/promises';
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { MiddlewareHandler, Next } from 'hono';
@@ -77,9 +76,15 @@ function meets({ path, method }: Trouble, request: { path: string; method: strin
   );
 }
 
-/** Drops the connection after the first byte. Before that, a browser would retry by itself. */
-function breakOff(outgoing: ServerResponse): Response {
-  outgoing.writeHead(200, { 'Content-Length': 9 }).write('{', () => outgoing.destroy());
+/**
+ * Drops the connection. A browser gets the first byte of a response, or it would send the request again
+ * by itself.
+ */
+function breakOff({ req, env: { outgoing } }: RequestContext): Response {
+  const drop = () => outgoing.destroy();
+  const isBrowser = req.header('User-Agent')?.startsWith('Mozilla');
+  if (isBrowser) outgoing.writeHead(200, { 'Content-Length': 9 }).write('{', drop);
+  else drop();
   return RESPONSE_ALREADY_SENT;
 }
 
@@ -120,7 +125,7 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
       : undefined;
   if (isDropped) {
     if (isLate) await c.req.text();
-    return breakOff(outgoing);
+    return breakOff(c);
   }
   if (trouble.status) {
     const { body, status } = trouble;
@@ -129,7 +134,7 @@ export const troubleMaker: MiddlewareHandler<SandboxEnv> = async (c, next) => {
     return new Response(text ?? null, { status, headers });
   }
   await work;
-  if (trouble.drop === 'answer') c.res = breakOff(outgoing);
+  if (trouble.drop === 'answer') c.res = breakOff(c);
   if (trouble.rewrite && c.res.headers.get('Content-Type')?.includes('json')) {
     const { status } = c.res;
     c.res = Response.json(trouble.rewrite(await c.res.json(), c.req.path), { status });

@@ -2,6 +2,13 @@ import { type AppStateStatus, AppState as System } from 'react-native';
 
 export type { AppStateStatus };
 
+let returnedAt = Number.NEGATIVE_INFINITY;
+
+System.addEventListener('change', (state) => {
+  if (state !== 'active') returnedAt = Number.POSITIVE_INFINITY;
+  else if (returnedAt === Number.POSITIVE_INFINITY) returnedAt = performance.now();
+});
+
 /** Whether the app is in the foreground or, in a browser, whether its tab is visible. */
 export const AppState = {
   current: (): AppStateStatus => System.currentState,
@@ -9,4 +16,9 @@ export const AppState = {
     const subscription = System.addEventListener('change', listener);
     return () => subscription.remove();
   },
+  /**
+   * When the shopper last came back to the app, as a time of `performance.now()`. Infinity while they
+   * are away, and negative infinity if they have never left.
+   */
+  returnedAt: () => returnedAt,
 };

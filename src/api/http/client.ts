@@ -6,5 +6,7 @@ const TIMEOUT = 30_000;
 /** The HTTP client that sends all requests. `setupInterceptors` completes it. */
 export const httpClient = axios.create({
   timeout: TIMEOUT,
-  validateStatus: (status) => status < 400,
+  // Android can't follow a 307 or 308 for a change, because `HttpClientSetup` lets it send a body only
+  // once. So the change wasn't made.
+  validateStatus: (status) => status < 400 && status !== 307 && status !== 308,
 });

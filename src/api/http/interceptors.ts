@@ -1,8 +1,14 @@
-import { type AxiosResponse, type InternalAxiosRequestConfig, isAxiosError } from 'axios';
+import {
+  AxiosError,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+  isAxiosError,
+} from 'axios';
 import { setConnectionError } from '@/core/errors/slice';
 import { withoutSecrets } from '@/core/reports/cleanError';
 import { sleep } from '@/core/sleep';
 import type { AppStore } from '@/core/store/store';
+import { AppState } from '@/platform/appState';
 import { EventBus, ONLY_FAILED_DATA } from '@/platform/eventBus';
 import { type HttpMetric, HttpMetrics } from '@/platform/services/performance';
 import { BotDefence } from './botDefence';
@@ -36,6 +42,9 @@ declare module 'axios' {
  */
 const MIN_RESPONSE_TIME = 500;
 
+/** In milliseconds. When the shopper returns to the app, the phone may not be connected yet. */
+const TIME_TO_CONNECT = 2_000;
+
 async function prepareRequest(config: InternalAxiosRequestConfig) {
   const { url = '', method = 'GET', headers } = config;
   const metric = await HttpMetrics.start(withoutSecrets(url), method.toUpperCase() as 'GET');
@@ -60,15 +69,32 @@ function noteConnection(isNow: boolean): void {
   if (isBack) EventBus.emit('data:outdated', ONLY_FAILED_DATA);
 }
 
+const timeSince = ({ trace }: InternalAxiosRequestConfig) =>
+  performance.now() - (trace?.start ?? 0);
+
 async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
   noteConnection(true);
   const { config } = response;
   BotDefence.checkProtectedResponse(config.url, response);
   await endTrace(config, response);
-  const elapsed = performance.now() - (config.trace?.start ?? 0);
+  const elapsed = timeSince(config);
   if (elapsed < MIN_RESPONSE_TIME) await sleep(MIN_RESPONSE_TIME - elapsed);
   return response;
 }
+
+/** Marks a timeout as such, because Android reports it as a lost connection. */
+function recognizeTimeout(failure: AxiosError): void {
+  const { config, response, code } = failure;
+  if (!config?.timeout || response || code !== AxiosError.ERR_NETWORK) return;
+  if (timeSince(config) >= config.timeout) failure.code = AxiosError.ECONNABORTED;
+}
+
+/**
+ * Whether to tell the shopper about a timeout. Data that the app refreshes by itself when they return
+ * doesn't matter to them.
+ */
+const isWorthTelling = ({ inBackground, trace }: InternalAxiosRequestConfig) =>
+  !inBackground && (trace?.start ?? 0) > AppState.returnedAt() + TIME_TO_CONNECT;
 
 /**
  * Adds headers, performance traces and the connection alert to all requests. Call this once, when
@@ -77,13 +103,16 @@ async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
 export function setupInterceptors({ dispatch }: Pick<AppStore, 'dispatch'>): void {
   async function fail(failure: unknown): Promise<never> {
     if (isAxiosError(failure) && failure.config) {
+      recognizeTimeout(failure);
       const { config, response, code } = failure;
       // An error response doesn't end an outage. Otherwise, while some requests get an error and others
       // no response, the page in front would repeat them forever.
       if (!response) noteConnection(false);
       if (response) BotDefence.checkProtectedResponse(config.url, response);
       await endTrace(config, response);
-      if (code === 'ECONNABORTED' && !config.inBackground) dispatch(setConnectionError());
+      if (code === AxiosError.ECONNABORTED && isWorthTelling(config)) {
+        dispatch(setConnectionError());
+      }
     }
     throw failure;
   }

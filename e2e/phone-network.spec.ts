@@ -1,0 +1,87 @@
+import { cartOf } from '../sandbox/cart/cart';
+import { catalogue } from '../sandbox/catalogue/catalogue';
+import type { Sandbox } from '../sandbox/server';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { expect, type Phone, storageOf, test } from './phone';
+
+const CUSTOMER = 'casey.cardwell';
+const CHAIR = 'Oakhollow Rocker Chair';
+
+const linkToChair = ({ world }: Sandbox) => `quorvel://p/${catalogue(world).named(CHAIR).id}`;
+
+const chairsOf = ({ world }: Sandbox) =>
+  cartOf(world, CUSTOMER)
+    .items.filter(({ name }) => name === CHAIR)
+    .map(({ quantity }) => quantity);
+
+async function addChair(phone: Phone) {
+  await phone.press(/^Select color/);
+  await phone.press('Add to Cart');
+}
+
+test('a product is added once if the connection breaks before the response', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER), linkToChair(sandbox));
+  await phone.see('Add to Cart');
+  sandbox.trouble({ method: 'POST', path: '/v5/cart/*/items', drop: 'answer' });
+  await addChair(phone);
+  await phone.see('Added to cart');
+  expect(chairsOf(sandbox)).toEqual([1]);
+  expect(phone.errors.splice(0).join()).toContain('Network Error');
+});
+
+test('a product is removed although the connection breaks, and Android repeats the request', async ({
+  sandbox,
+  start,
+}) => {
+  fillReadyCart(sandbox.world, CUSTOMER);
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press(/^Cart/);
+  await phone.see(/^remove item from cart/);
+  sandbox.trouble({ method: 'DELETE', path: '/v5/cart/*', drop: 'answer' });
+  await phone.press(/^remove item from cart/);
+  await expect.poll(() => phone.announced.join()).toContain('Removed from cart');
+  expect(chairsOf(sandbox)).toEqual([1]);
+  // The repeated request gets a 404.
+  expect(phone.errors.splice(0).join()).toContain('404');
+});
+
+test('a product whose response takes too long is added once, and no error is shown', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER), linkToChair(sandbox));
+  await phone.see('Add to Cart');
+  const arrival = sandbox.trouble({ method: 'POST', path: '/v5/cart/*/items', late: 60_000 });
+  await addChair(phone);
+  await arrival;
+  phone.timeOut('/items');
+  await phone.see(/^We could not confirm/);
+  sandbox.clearTrouble();
+  await phone.see('Added to cart');
+  expect(chairsOf(sandbox)).toEqual([1]);
+  expect(phone.errors.splice(0).join()).toContain('Network Error');
+});
+
+for (const isBack of [false, true]) {
+  const title = isBack
+    ? 'no alert is shown for a request that was sent before the shopper left and returned'
+    : 'an alert tells the shopper that a page timed out';
+  test(title, async ({ sandbox, start }) => {
+    const phone = start(storageOf(sandbox, CUSTOMER));
+    await phone.press('Account');
+    await phone.see('Hi Casey');
+    const arrival = sandbox.trouble({ path: '/v5/account/addresses', late: 60_000 });
+    await phone.press('Shipping Addresses');
+    await arrival;
+    if (isBack) {
+      phone.setAppInFront(false);
+      phone.setAppInFront(true);
+    }
+    phone.timeOut('/account/addresses');
+    await phone.see(isBack ? 'Try Again' : 'Timeout');
+    expect(phone.errors.splice(0).join()).toContain('Network Error');
+  });
+}
