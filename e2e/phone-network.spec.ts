@@ -65,6 +65,25 @@ test('a product whose response takes too long is added once, and no error is sho
   expect(phone.errors.splice(0).join()).toContain('Network Error');
 });
 
+test('a renewed session is stored even if the shopper leaves as soon as they have returned', async ({
+  sandbox,
+  start,
+}) => {
+  const storage = storageOf(sandbox, CUSTOMER);
+  const refreshToken = () => storage.secrets.get('QUORVEL_REFRESH_TOKEN');
+  const first = refreshToken();
+  const phone = start(storage);
+  await expect.poll(refreshToken).not.toBe(first);
+  const last = refreshToken();
+  phone.setAppInFront(false);
+  const arrival = sandbox.trouble({ path: '/v5/auth/refresh', delay: 1 });
+  phone.setAppInFront(true);
+  await arrival;
+  phone.setAppInFront(false);
+  await expect.poll(refreshToken).not.toBe(last);
+  expect(refreshToken()).toBeTruthy();
+});
+
 for (const isBack of [false, true]) {
   const title = isBack
     ? 'no alert is shown for a request that was sent before the shopper left and returned'

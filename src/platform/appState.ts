@@ -22,3 +22,17 @@ export const AppState = {
    */
   returnedAt: () => returnedAt,
 };
+
+/** Waits. Ends at once when the shopper leaves the app, because Android then stops its timers. */
+export function sleepInFront(milliseconds: number): Promise<void> {
+  if (AppState.current() !== 'active') return Promise.resolve();
+  return new Promise((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      stopWatching();
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    const stopWatching = AppState.onChange(end);
+  });
+}

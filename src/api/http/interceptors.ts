@@ -6,9 +6,8 @@ import {
 } from 'axios';
 import { setConnectionError } from '@/core/errors/slice';
 import { withoutSecrets } from '@/core/reports/cleanError';
-import { sleep } from '@/core/sleep';
 import type { AppStore } from '@/core/store/store';
-import { AppState } from '@/platform/appState';
+import { AppState, sleepInFront } from '@/platform/appState';
 import { EventBus, ONLY_FAILED_DATA } from '@/platform/eventBus';
 import { type HttpMetric, HttpMetrics } from '@/platform/services/performance';
 import { BotDefence } from './botDefence';
@@ -78,7 +77,7 @@ async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
   BotDefence.checkProtectedResponse(config.url, response);
   await endTrace(config, response);
   const elapsed = timeSince(config);
-  if (elapsed < MIN_RESPONSE_TIME) await sleep(MIN_RESPONSE_TIME - elapsed);
+  if (elapsed < MIN_RESPONSE_TIME) await sleepInFront(MIN_RESPONSE_TIME - elapsed);
   return response;
 }
 

@@ -20,14 +20,15 @@ interface SessionAnswer {
 }
 
 /**
- * The fields that are stored on the phone. `userType` isn't stored, so after a restart it is
- * unknown until the session is renewed.
+ * The fields that are stored on the phone, one after the other. The refresh token comes first: the last
+ * one is used up, and the phone may end the app at any time. `userType` isn't stored, so after a restart
+ * it is unknown until the session is renewed.
  */
 const STORED = {
+  refreshToken: LocalStore.RefreshToken,
   accessToken: LocalStore.AccessToken,
   customerId: LocalStore.CustomerId,
   customerKey: LocalStore.CustomerKey,
-  refreshToken: LocalStore.RefreshToken,
 } as const;
 
 type Credential = keyof typeof STORED;
