@@ -55,8 +55,9 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
   /** Doesn't send the change again while an earlier attempt may still succeed. */
   waitsForLast?: boolean;
   /**
-   * The server refuses a second one. Phones repeat a request by themselves if the connection breaks,
-   * so a refusal can mean that the change was made. By default, only "not found" can mean that.
+   * The server refuses a second one. Browsers repeat a request by themselves if the connection breaks,
+   * so a refusal can mean that the change was made. By default, only "not found" can mean that, because
+   * phones repeat deletions too.
    */
   isUnique?: boolean;
   /** When the last run of the app sent the change, in epoch milliseconds. */
