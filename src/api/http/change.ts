@@ -9,6 +9,7 @@ import { sleep } from '@/core/sleep';
 import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
 import { StringUtility } from '@/core/text/StringUtility';
+import { watchTap } from '@/core/watchTap';
 import {
   type Attempt,
   endDoubt,
@@ -119,13 +120,14 @@ async function makeChange<Data, Held>(
 ): Promise<ServiceResult<Data>> {
   const { send, read, shown, readsFirst, waitsForLast, sentAt } = details;
   const wasSent = attempt.isRepeated || sentAt !== undefined;
+  const isTooLate = watchTap();
   let now: Held | undefined;
   if (wasSent) {
     // A change that adds something would be made twice if it were sent too early.
     const isRisky = shown || (waitsForLast && attempt.isRepeated);
     const seen = await keepLooking(details, attempt, isRisky ? PATIENCE : 0);
     if (seen.found) return seen.found;
-    const mustWait = !seen.now || (waitsForLast && !seen.isFinal);
+    const mustWait = !seen.now || ((waitsForLast || isTooLate()) && !seen.isFinal);
     if (mustWait) return stayInDoubt(tools, details, attempt, { error: seen.error });
     now = seen.now;
   } else if (readsFirst) {
@@ -135,6 +137,7 @@ async function makeChange<Data, Held>(
     attempt.before = data;
   }
   if (isObsolete(attempt)) return tools.handOver();
+  if (isTooLate()) return failureOf(errorWithMessage(UIMessages.NO_CONNECTION));
   const result = await sendFor(attempt, () => send(now, attempt.before as Held | undefined));
   return checkResult(tools, details, attempt, { result, wasSent });
 }

@@ -251,6 +251,19 @@ test('keeps looking after minutes in the background, until the server can be rea
   expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ data: 1 }));
 });
 
+test('doesn’t send a repeated change minutes after the tap', async () => {
+  setVolume(1, TIMEOUT);
+  await pass(5 * SECOND);
+  isOnline = false;
+  const { result, send } = setVolume(1);
+  await pass(SECOND / 2);
+  stopTimersFor(60 * MINUTE);
+  isOnline = true;
+  await pass(MINUTE);
+  expect((await result).error).toBeDefined();
+  expect(send).not.toHaveBeenCalled();
+});
+
 test('looks again if the app was in the background while it looked', async () => {
   const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readWithDelay });
   await pass(SECOND / 2);

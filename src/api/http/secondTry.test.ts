@@ -71,6 +71,18 @@ test('keeps the order of changes that are sent again', async () => {
   expect(timesSent('POST account')).toBe(3);
 });
 
+test('doesn’t send a change again if renewing the session has taken minutes', async () => {
+  waitHalfAnHour();
+  const isRenewing = sandbox().trouble({ path: '/v5/auth/refresh', overtaken: true });
+  const change = mobileApi.post(API_PATHS.account, profile('Dora'));
+  await isRenewing;
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 120_000 });
+  sandbox().clearTrouble();
+  expect(reasonOf((await change).error)).toBe(UIMessages.NO_CONNECTION);
+  vi.useRealTimers();
+  expect(timesSent('POST account')).toBe(1);
+});
+
 test('doesn’t renew a session again that the service refuses at once', async () => {
   const body = { message: 'The access token has expired' };
   sandbox().trouble({ path: '/v5/account', status: 401, body, times: 1000 });

@@ -5,6 +5,7 @@ import { UIMessages } from '@/core/constants/messages';
 import { failureToast } from '@/core/messages/toasts';
 import { watchShopper } from '@/core/store/shopperChange';
 import { dispatch } from '@/core/store/store';
+import { watchTap } from '@/core/watchTap';
 import { HttpStatusCodes } from './status';
 
 interface Sending<Result> {
@@ -58,6 +59,7 @@ async function replaceSession(token: string | undefined, failure: object): Promi
 export async function withSecondTry<Result>(sending: Sending<Result>): Promise<Result> {
   const { send, isChange, usesSession, isPersonal } = sending;
   const hasLeft = watchShopper();
+  const isTooLate = watchTap();
   const { isGuest } = AuthService;
   const token = currentToken();
   const isRefused = (failure: AxiosError) =>
@@ -76,6 +78,7 @@ export async function withSecondTry<Result>(sending: Sending<Result>): Promise<R
       if (isChange && isGuest) dispatch(failureToast(UIMessages.SESSION_ENDED));
       throw refusal(failure, UIMessages.SESSION_ENDED);
     }
+    if (isChange && isTooLate()) throw refusal(failure, UIMessages.NO_CONNECTION);
     return send().catch((again) => {
       const isStillRefused = isAxiosError(again) && isRefused(again);
       throw isStillRefused ? refusal(again, UIMessages.GENERIC_ERROR) : again;

@@ -4,6 +4,7 @@ import type { Request } from '@/core/store/operation';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
+import { watchTap } from '@/core/watchTap';
 import { ask, watchHands } from '@/ui/sheets/confirm';
 
 /**
@@ -56,13 +57,14 @@ export function sendAsSeen<Seen extends object>(
   const { load, current, describe, title, question, yes } = subject;
   send(seen, async () => {
     const hasLeft = watchShopper();
+    const isTooLate = watchTap();
     const mayBeSomeoneElse = watchHands();
     const hasLoaded = await load().then(
       () => true,
       () => false,
     );
     if (hasLeft()) return NOT_SENT;
-    if (!hasLoaded) return errorWith(NOT_LOADED);
+    if (!hasLoaded || isTooLate()) return errorWith(NOT_LOADED);
     const now = current(getState());
     if (typeof now === 'string') return errorWith(now);
     if (describe(now) === describe(seen)) return undefined;

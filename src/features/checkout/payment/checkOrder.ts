@@ -2,6 +2,7 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { UIMessages } from '@/core/constants/messages';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
+import { watchTap } from '@/core/watchTap';
 import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { selectCartCount } from '@/features/cart/selectors';
@@ -10,6 +11,8 @@ import { changeSince, type ShownOrder, selectShownOrder } from '../preview/shown
 import type { PaymentOutcome } from './outcome';
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
+const TOOK_TOO_LONG =
+  'Your order wasn’t placed, because it took too long to check it. Please try again.';
 
 const failed = (reason: string): PaymentOutcome => ({ status: 'failed', reason });
 
@@ -57,8 +60,10 @@ export const checkOrder =
   (shown: ShownOrder) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
     const doubt = selectOrderInDoubt(getState());
+    const isTooLate = watchTap();
     const refusal = await dispatch(compareWith(shown));
     // The last order was found in the meantime, and the app opens its confirmation.
     const isFound = doubt && !selectOrdersInDoubt(getState()).includes(doubt);
-    return isFound ? { status: 'cancelled' } : refusal;
+    if (isFound) return { status: 'cancelled' };
+    return refusal ?? (isTooLate() ? failed(TOOK_TOO_LONG) : undefined);
   };

@@ -256,6 +256,24 @@ test.each<[string, string, () => unknown]>([
   },
 );
 
+test('doesn’t order if the shopper leaves during the last check and returns minutes later', async () => {
+  await openCheckout();
+  await choose(CARD);
+  const isChecking = troubleAt('cart/*/with-taxes', { overtaken: true });
+  await pay();
+  await isChecking;
+  vi.setSystemTime(Date.now() + 120_000);
+  clearTrouble(sandbox().world);
+  await isFree();
+  expect(selectToast(state())?.message).toMatch(/took too long.* Please try again/);
+  expect(newOrders()).toBe(0);
+
+  await choose(CARD);
+  await pay();
+  await screen.findByText('Thank you');
+  expect(newOrders()).toBe(1);
+});
+
 test('doesn’t order if the recipient changes while the shopper is at PayPal', async () => {
   await openCheckout();
   await choose('PayPal');
