@@ -164,7 +164,7 @@ const submit = <Payload extends Change>(
         });
         return withData(result, true);
       }
-      return handleResult(autoPaySettings.change(cardId, tools, sendOnce), request, tools, {
+      return handleResult(autoPaySettings.rememberBefore(cardId, tools, sendOnce), request, tools, {
         reload: () => tools.dispatch(readAgain(payload)),
         failed(error) {
           failed(error);

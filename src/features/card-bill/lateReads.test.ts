@@ -5,8 +5,13 @@ import { testApp } from '@/testing/app';
 import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
-import { bank } from '../../../sandbox/bank/bank';
-import { cancelAutoPaySubmit, getAutomaticPaymentConfig } from './autoPayOperations';
+import { bank, NO_AUTO_PAY } from '../../../sandbox/bank/bank';
+import {
+  cancelAutoPaySubmit,
+  getAutomaticPaymentConfig,
+  setUpAutoPaySubmit,
+} from './autoPayOperations';
+import { AutoPaymentTypes } from './models';
 import { cancelPendingPayment, changePayment, getPendingPayments, makePayment } from './operations';
 import { selectAutomaticPaymentConfig, selectPendingPaymentDetails } from './selectors';
 
@@ -22,6 +27,8 @@ const shown = () => selectPendingPaymentDetails(app.store.getState(), CARD)?.amo
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
+  sandbox().clearTrouble();
+  Object.assign(card() ?? {}, { payment: undefined });
   app = testApp();
   await signIn();
 });
@@ -52,6 +59,43 @@ test.each([
   await read();
   expect(shown()).toBe(payment && '$35.00');
 });
+
+test.each([
+  ['the first', 0],
+  ['the second', 1],
+])(
+  'shows that a new payment was canceled while the bank’s list is from before %s change',
+  async (_, changes) => {
+    const { payload: none } = await read();
+    await dispatch(makePayment({ payload }));
+    await app.rest();
+    const listed = [{ ...SCHEDULED_PAYMENT, amount: 50, updatable: true, deletable: true }];
+    const body = [none, listed][changes];
+    sandbox().trouble({ path: PATH, method: 'GET', status: 200, body, times: 3 });
+    await dispatch(cancelPendingPayment({ payload: CARD }));
+    await app.rest();
+    await read();
+    expect(shown()).toBeUndefined();
+  },
+);
+
+test.each([
+  ['the first', 0],
+  ['the second', 1],
+])(
+  'shows a payment as changed last while the bank’s list is from before %s change',
+  async (_, changes) => {
+    Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
+    await read();
+    const body = [[SCHEDULED_PAYMENT], [{ ...SCHEDULED_PAYMENT, amount: 50 }]][changes];
+    sandbox().trouble({ path: PATH, method: 'GET', status: 200, body, times: 9 });
+    await dispatch(changePayment({ payload }));
+    await dispatch(changePayment({ payload: { ...payload, amount: 60 } }));
+    await app.rest();
+    await read();
+    expect(shown()).toBe('$60.00');
+  },
+);
 
 test('lets the shopper change or cancel a new payment before the bank lists it', async () => {
   await read();
@@ -89,4 +133,25 @@ test('shows that AutoPay was canceled while the bank’s settings are out of dat
   const settings = selectAutomaticPaymentConfig(app.store.getState(), CARD);
   // The warning says when AutoPay begins.
   expect(settings).toMatchObject({ status: 'NOT_ENROLLED', warningMessage: '' });
+});
+
+test('shows that new AutoPay was canceled while the bank’s settings are from before both changes', async () => {
+  Object.assign(card() ?? {}, { autoPay: NO_AUTO_PAY });
+  const path = '/v5/*/automatic-payment-configuration';
+  const { payload: off } = await dispatch(getAutomaticPaymentConfig({ payload: CARD }));
+  const autoPay = {
+    cardId: CARD,
+    fundingAccountIdentifier: 'fa-1',
+    paymentType: AutoPaymentTypes.MINIMUM,
+    amount: 0,
+    acceptedTerms: true,
+  };
+  sandbox().trouble({ path, status: 200, body: off });
+  await dispatch(setUpAutoPaySubmit({ payload: autoPay }));
+  await app.rest();
+  const on = { ...autoPay, status: 'PENDING_ENROLLMENT', amount: null, warningMessage: 'Not yet' };
+  sandbox().trouble({ path, status: 200, body: on });
+  await dispatch(cancelAutoPaySubmit({ payload: CARD }));
+  await app.rest();
+  expect(selectAutomaticPaymentConfig(app.store.getState(), CARD).status).toBe('NOT_ENROLLED');
 });

@@ -67,17 +67,22 @@ export const makePayment = operation(
   (request: PaymentRequest, tools) => {
     const { payload, wasSent = false } = request;
     const send = () => payOnce(payload, wasSent, tools);
-    return handleResult(scheduledPayments.change(payload.cardId, tools, send), request, tools, {
-      reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
-      failed(error) {
-        walletMakeAPaymentErrorEvent(error);
-        reloadAccounts(tools);
+    return handleResult(
+      scheduledPayments.rememberBefore(payload.cardId, tools, send),
+      request,
+      tools,
+      {
+        reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
+        failed(error) {
+          walletMakeAPaymentErrorEvent(error);
+          reloadAccounts(tools);
+        },
+        done() {
+          walletMakeAPaymentCompleteEvent();
+          notify(request.onSuccess);
+        },
       },
-      done() {
-        walletMakeAPaymentCompleteEvent();
-        notify(request.onSuccess);
-      },
-    });
+    );
   },
   // Not the resource of the scheduled payments: the shopper can check them while this is in doubt.
   {
@@ -96,24 +101,29 @@ export const changePayment = operation(
   (request: CheckedRequest<CardPayment>, tools) => {
     const { payload } = request;
     const send = () => sendChangedPayment(payload, tools);
-    return handleResult(scheduledPayments.change(payload.cardId, tools, send), request, tools, {
-      reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
-      failed(error) {
-        walletChangeAPaymentErrorEvent(error);
-        reloadAccounts(tools);
+    return handleResult(
+      scheduledPayments.rememberBefore(payload.cardId, tools, send),
+      request,
+      tools,
+      {
+        reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
+        failed(error) {
+          walletChangeAPaymentErrorEvent(error);
+          reloadAccounts(tools);
+        },
+        done() {
+          walletChangeAPaymentCompleteEvent();
+          tools.dispatch(
+            addToast({
+              message: 'Payment Updated',
+              icon: 'success',
+              backgroundColor: Colors.BRAND_PRIMARY,
+            }),
+          );
+          notify(request.onSuccess);
+        },
       },
-      done() {
-        walletChangeAPaymentCompleteEvent();
-        tools.dispatch(
-          addToast({
-            message: 'Payment Updated',
-            icon: 'success',
-            backgroundColor: Colors.BRAND_PRIMARY,
-          }),
-        );
-        notify(request.onSuccess);
-      },
-    });
+    );
   },
   {
     resource: ({ payload }) => scheduledPaymentsOf(payload.cardId),
@@ -126,7 +136,7 @@ export const cancelPendingPayment = operation(
   (request: CheckedRequest<string>, tools) => {
     const { payload: cardId } = request;
     const send = () => sendCancellation(cardId, tools);
-    return handleResult(scheduledPayments.change(cardId, tools, send), request, tools, {
+    return handleResult(scheduledPayments.rememberBefore(cardId, tools, send), request, tools, {
       reload: () => tools.dispatch(getPendingPayments({ payload: cardId })),
       failed: walletCancelPaymentErrorEvent,
       done() {
