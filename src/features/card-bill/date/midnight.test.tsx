@@ -55,7 +55,7 @@ test('asks before a payment for "today" is made on the next day', async () => {
   await act(app.rest);
   expect(card()?.payment).toBeUndefined();
 
-  screen.getByText(/You would now pay .* on July 15 /);
+  screen.getByText(/^The day you chose has passed. You would now pay .* on July 15 /);
   fireEvent.click(screen.getAllByRole('button', { name: 'Submit' }).at(-1) as Element);
   await act(app.rest);
   expect(card()?.payment?.effectiveDate).toBe('2027-07-15');

@@ -33,6 +33,14 @@ function presentAmount(
   return Math.min(typeof offered === 'number' ? offered : amount, currentBalance);
 }
 
+/** Why a payment can't be sent as the shopper has seen it. `now` describes what would be sent. */
+function reasonToAsk(seen: CardPayment, now: string): string {
+  const effectiveDate = dayAsSent(new Date());
+  const isOnlyLate =
+    seen.effectiveDate < effectiveDate && describePayment({ ...seen, effectiveDate }) === now;
+  return isOnlyLate ? 'The day you chose has passed.' : 'Something has changed.';
+}
+
 interface PaymentSource {
   /** Loads what the payment depends on. Rejects if that fails. */
   load: () => Promise<unknown>;
@@ -72,7 +80,7 @@ export function sendPayment(
       current,
       describe: describePayment,
       title: 'Please check your payment',
-      question: (now) => `Something has changed. You would now pay ${now}.`,
+      question: (now) => `${reasonToAsk(payment, now)} You would now pay ${now}.`,
       yes: 'Submit',
     },
     (payload, check) => send({ payload, check }),
