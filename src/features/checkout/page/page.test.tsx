@@ -281,13 +281,14 @@ test.each<[string, string, Partial<Cart>, () => unknown, () => unknown]>([
       screen.queryByText(/^Pay \$/) !== null ||
       ordersOf(sandbox().world, AuthService.customerId ?? '').length > 0;
 
+    const shownSince = selectToastShownSince(app.store.getState());
     for (const pause of [400, 1_900]) {
       expect(toast()?.message).toMatch(/^Your order has changed/);
-      vi.setSystemTime(selectToastShownSince(app.store.getState()) + pause);
+      vi.setSystemTime(shownSince + pause);
       await press(title);
       expect(hasGoneOn()).toBe(false);
     }
-    vi.setSystemTime(Date.now() + 2_000);
+    vi.setSystemTime(shownSince + 2_000);
     await press(title);
     expect(hasGoneOn()).toBe(true);
   },

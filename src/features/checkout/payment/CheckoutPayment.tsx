@@ -67,7 +67,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
 
   /** The order as it was when the payment sheet opened. It may change behind the sheet. */
   const orderBeforeSheet = useRef(order);
-  /** The last change that appeared in the preview, and when. */
+  /** The last change that appeared in the preview, and when it first did. */
   const lastChange = useRef({ change: '', since: 0 });
   const { runStep, leaveSheet } = usePaymentSteps({
     onPlaced,
@@ -77,14 +77,14 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
   });
 
   /** Call this when a change appears in the preview. It counts as seen after two seconds. */
-  function tellChange(change: string) {
-    lastChange.current = { change, since: Date.now() };
+  function tellChange(change: string, since = Date.now()) {
+    lastChange.current = { change, since };
     dispatch(failureToast(change));
   }
   /** Calls `pay`. If the shopper can't have seen the last change yet, shows the order once more. */
   function payIfSeen(pay: () => void) {
     const { change, since } = lastChange.current;
-    if (Date.now() - since < TIME_TO_SEE) showChange(change);
+    if (Date.now() - since < TIME_TO_SEE) showChange(change, since);
     else pay();
   }
 
@@ -110,7 +110,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
   }
 
   /** After a change, the order may be incomplete, such as a shipment that has no address yet. */
-  function showChange(change: string) {
+  function showChange(change: string, since?: number) {
     // The new preview would cover the toast on the screen, and the notice would wait behind it.
     dispatch(clearAllToasts());
     const missing = findMissing();
@@ -118,7 +118,7 @@ export function CheckoutPayment({ onPlaced, onFailed, onChanged, children }: Che
       tellMissing(missing);
       return;
     }
-    tellChange(change);
+    tellChange(change, since);
     onChanged();
   }
   /** The payment sheet may have covered a change and its notice. */

@@ -256,6 +256,23 @@ test.each<[string, string, () => unknown]>([
   },
 );
 
+test('the shopper can pay two seconds after a change was shown, even if they have tapped meanwhile', async () => {
+  await openCheckout();
+  await choose(CARD);
+  changeRecipient();
+  await pay();
+  await isFree();
+  for (let second = 0; second < 2; second += 1) {
+    await press('Choose payment');
+    expect(queryPaymentSheet()).toBeNull();
+    expect(selectToast(state())?.message).toMatch(/^Your order has changed/);
+    vi.setSystemTime(Date.now() + 1_000);
+  }
+  await choose(CARD);
+  await pay();
+  await screen.findByText('Thank you');
+});
+
 test('doesn’t order if the shopper leaves during the last check and returns minutes later', async () => {
   await openCheckout();
   await choose(CARD);
