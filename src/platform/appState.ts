@@ -21,6 +21,16 @@ export const AppState = {
    * are away, and negative infinity if they have never left.
    */
   returnedAt: () => returnedAt,
+  /** Whether the shopper can't see the app. On Android, the payment sheet covers it, too. */
+  isCovered: (): boolean => System.currentState === 'background',
+  /** Calls back once, when the app is in front again. */
+  onReturn(callback: () => void): void {
+    const subscription = System.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      subscription.remove();
+      callback();
+    });
+  },
 };
 
 /** Waits. Ends at once when the shopper leaves the app, because Android then stops its timers. */

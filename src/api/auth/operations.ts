@@ -5,7 +5,12 @@ import { AuthService } from '@/api/session/AuthService';
 import type { SignInMethod } from '@/api/session/followUps';
 import { Keychain } from '@/api/session/Keychain';
 import { sessionOperation, UNCHANGED } from '@/api/session/sessionOperation';
-import { findUnfinishedOfAnyone, finish, noteUnfinished } from '@/api/session/unfinished';
+import {
+  findUnfinishedOfAnyone,
+  finish,
+  finishWhenSeen,
+  noteUnfinished,
+} from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
@@ -162,7 +167,8 @@ export const authLogoutCustomer = sessionOperation(
     const { error, status } = await endSession();
     // 401 means that the session has already ended.
     if (error && status !== HttpStatusCodes.UNAUTHORIZED) {
-      await finish(note);
+      // If the shopper never sees this, the next start signs them out.
+      await finishWhenSeen(note);
       tools.dispatch(failureToast());
       // `beforeSignOut` has disconnected the customer from push messages. Loading the account
       // reconnects them.

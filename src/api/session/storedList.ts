@@ -1,5 +1,6 @@
 import { type Build, list } from '@/core/records/record';
 import { logNonFatal } from '@/core/reports/crashLogger';
+import { AppState } from '@/platform/appState';
 import { Keychain } from './Keychain';
 
 /**
@@ -8,18 +9,45 @@ import { Keychain } from './Keychain';
  */
 export function storedList<Entry>(key: string, model: Build<Entry>) {
   let entries: readonly Entry[] = [];
+  /** Only stored, for the next start. See `endWhenSeen`. */
+  let unseen: readonly Entry[] = [];
+
+  /** Replaces the list. Resolves when it has been stored. */
+  function keep(next: readonly Entry[]): Promise<void> {
+    entries = next;
+    return Keychain.setItem(key, JSON.stringify([...unseen, ...next]));
+  }
+
   return {
     all: () => entries,
+    keep,
 
-    /** Replaces the list. Resolves when it has been stored. */
-    keep(next: readonly Entry[]): Promise<void> {
-      entries = next;
-      return Keychain.setItem(key, JSON.stringify(next));
+    /**
+     * Removes entries whose outcome the app now tells the shopper. If another app covers it, the phone
+     * may end this one before the shopper has seen the outcome. So the entries stay in storage until the
+     * shopper returns, and the next start can tell it. `change` adds what that start has to know.
+     */
+    async endWhenSeen(
+      hasEnded: (entry: Entry) => boolean,
+      change = (entry: Entry) => entry,
+    ): Promise<void> {
+      const ended = entries.filter(hasEnded);
+      if (ended.length === 0) return;
+      if (AppState.isCovered()) {
+        const added = ended.map(change);
+        unseen = [...unseen, ...added];
+        AppState.onReturn(() => {
+          unseen = unseen.filter((entry) => !added.includes(entry));
+          keep(entries);
+        });
+      }
+      await keep(entries.filter((entry) => !ended.includes(entry)));
     },
 
     /** Loads the stored list. */
     async restore(): Promise<void> {
       const stored = await Keychain.getItem(key);
+      unseen = [];
       try {
         entries = list(model).read(JSON.parse(stored ?? '[]'));
       } catch {

@@ -53,6 +53,13 @@ export async function finish(finished: UnfinishedTask | undefined): Promise<void
   }
 }
 
+/**
+ * Deletes the note of a task whose outcome the app now tells the shopper. If another app is in front,
+ * the phone keeps the note until the shopper returns, in case it ends this app before.
+ */
+export const finishWhenSeen = (finished: UnfinishedTask | undefined): Promise<void> =>
+  notes.endWhenSeen((note) => note === finished);
+
 /** Deletes the note if the change has failed for certain. */
 export async function finishIfFailed(
   note: UnfinishedTask,

@@ -2,7 +2,7 @@ import { change } from '@/api/http/change';
 import { isRefusal } from '@/api/http/status';
 import {
   allUnfinished,
-  finish,
+  finishWhenSeen,
   noteUnfinished,
   type UnfinishedTask,
 } from '@/api/session/unfinished';
@@ -22,14 +22,14 @@ const TASK = 'pay card bill';
 
 const paymentIn = ({ details }: UnfinishedTask) => details as CardPayment;
 
-/** The last payment of each card, unless the shopper has already seen what became of it. */
+/** The last payment of each card, unless the shopper was already told what became of it. */
 export const findUnfinishedPayments = () => allUnfinished(TASK).map(paymentIn);
 
 const notesOf = (cardId: string) =>
   allUnfinished(TASK).filter((note) => paymentIn(note).cardId === cardId);
 
-/** Call this when the shopper has seen what became of the payment. */
-export const finishPayment = (cardId: string): Promise<void> => finish(notesOf(cardId)[0]);
+/** Call this when the app tells the shopper what became of the payment. */
+export const finishPayment = (cardId: string): Promise<void> => finishWhenSeen(notesOf(cardId)[0]);
 
 /**
  * Pays the card's bill, or finds out what became of a payment that was sent before the app was

@@ -1,6 +1,7 @@
 import {
   findUnfinished,
   finish,
+  finishWhenSeen,
   noteUnfinished,
   type UnfinishedTask,
 } from '@/api/session/unfinished';
@@ -48,7 +49,7 @@ interface PaymentSession {
 let session: PaymentSession | undefined;
 
 export function forgetPayPalPayment(): void {
-  if (session) finish(session.note);
+  if (session) finishWhenSeen(session.note);
   session = undefined;
 }
 
@@ -157,9 +158,12 @@ export const handleAdditionalDetails =
 
     // The order may have been changed elsewhere while the shopper was at PayPal.
     const refusal = waiting.hasLeft() ? EXPIRED : await dispatch(checkOrder(waiting.shown));
+    if (refusal) {
+      finishWhenSeen(waiting.note);
+      return refusal;
+    }
     // From now on, the shopper may be charged.
     await finish(waiting.note);
-    if (refusal) return refusal;
 
     const { cartId, version, paymentData, originalConfig } = waiting;
     const finished = await dispatch(
