@@ -17,6 +17,7 @@ import { getSettings, getVisaInfoSettings } from '@/features/content/settings/op
 import { getNotificationPermissions } from '@/features/notifications/permission/operations';
 import { getOrders } from '@/features/orders/operations';
 import { findOrder } from '@/features/orders/placing/operations';
+import { tellRefusedOrder } from '@/features/orders/placing/tellRefusedOrder';
 import { getRecentlyViewedProducts } from '@/features/products/recent/operations';
 import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
@@ -59,6 +60,7 @@ function loadSessionData(): void {
 async function finishLastRun(): Promise<void> {
   await forgetOutdatedPassword();
   await tellUnfinishedPayPalPayment();
+  tellRefusedOrder();
   await dispatch(finishSignOut);
 }
 

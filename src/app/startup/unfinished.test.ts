@@ -9,12 +9,14 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
 import { selectToast } from '@/core/messages/toasts';
 import { deleteAccount } from '@/features/account/deleteAccount';
-import { getCart } from '@/features/cart/operations';
+import { getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { forgetPayPalPayment, handleAdditionalDetails } from '@/features/checkout/payment/payPal';
 import { processPayment } from '@/features/checkout/payment/processPayment';
 import { selectShownOrder } from '@/features/checkout/preview/shownOrder';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
+import { AppState } from '@/platform/appState';
+import type { PaymentData } from '@/platform/services/payments';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
@@ -165,28 +167,37 @@ test('forgets a stored password if it was changed after the customer had left', 
   expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
 });
 
-test('doesn’t finish a sign-out that the server has refused', async () => {
-  sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 2 });
-  await app.store.dispatch(authLogoutCustomer());
-  await app.rest();
-  await restart();
-  expect(AuthService.isCustomer).toBe(true);
-});
+test.each([true, false])(
+  'finishes a sign-out that has failed only if the shopper hasn’t seen that: %s',
+  async (isUnseen) => {
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(isUnseen);
+    sandbox().trouble({ path: '/v5/auth/logout', status: 500, times: 2 });
+    await app.store.dispatch(authLogoutCustomer());
+    await app.rest();
+    isCovered.mockRestore();
+    await restart();
+    expect(AuthService.isGuest).toBe(isUnseen);
+  },
+);
 
-/** Starts a payment that continues at PayPal. */
-async function goToPayPal() {
+/** Pays for a cart that lacks nothing else. */
+async function pay(paymentMethod: PaymentData['paymentMethod']) {
   fillReadyCart(sandbox().world, AuthService.customerId ?? '');
   await app.store.dispatch(getCart());
+  await app.store.dispatch(getCartWithTaxes({}));
   const payment = {
-    data: { paymentMethod: { type: 'paypal' }, returnUrl: PAYMENT_RETURN_URL },
+    data: { paymentMethod, returnUrl: PAYMENT_RETURN_URL },
     shown: selectShownOrder(app.store.getState()),
     agreements: { employeePurchaseAgreement: false, showedProp65Warning: false },
   };
-  expect(await app.store.dispatch(processPayment(payment))).toMatchObject({ status: 'redirected' });
+  return app.store.dispatch(processPayment(payment));
 }
 
-const comeBack = () =>
-  app.store.dispatch(handleAdditionalDetails({ details: { redirectResult: 'approved' } }));
+const goToPayPal = async () =>
+  expect(await pay({ type: 'paypal' })).toMatchObject({ status: 'redirected' });
+
+const comeBack = (redirectResult = 'approved') =>
+  app.store.dispatch(handleAdditionalDetails({ details: { redirectResult } }));
 const orders = () => ordersOf(sandbox().world, AuthService.customerId ?? '').length;
 
 test('says once that nothing was charged if the app was closed while the shopper was at PayPal', async () => {
@@ -211,8 +222,46 @@ test('shows the order if the app was closed while it was being placed after the 
   expect(orders()).toBe(before + 1);
 });
 
+test.each<[string, string, () => unknown]>([
+  [
+    'a card is refused',
+    'Your order of $',
+    () => pay({ type: 'scheme', encryptedCardNumber: 'test_7370002' }),
+  ],
+  [
+    'PayPal refuses',
+    'Your order of $',
+    async () => {
+      await goToPayPal();
+      await comeBack('refused');
+    },
+  ],
+  [
+    'the order can’t be checked after the return from PayPal',
+    'nothing was charged',
+    async () => {
+      await goToPayPal();
+      sandbox().trouble({ path: '/v5/cart/*', status: 400 });
+      await comeBack();
+    },
+  ],
+])(
+  'says once that nothing was ordered if the phone ends the app before the shopper sees it: %s',
+  async (_, message, order) => {
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
+    await order();
+    await app.rest();
+    isCovered.mockRestore();
+    await restart();
+    expect(screen.getByRole('alertdialog').textContent).toContain(message);
+    document.body.replaceChildren();
+    await restart();
+    expect(screen.queryByRole('alertdialog')).toBeNull();
+  },
+);
+
 test.each<[string, () => unknown]>([
-  ['the order was placed', comeBack],
+  ['the order was placed', () => comeBack()],
   ['the shopper closed PayPal’s page', forgetPayPalPayment],
 ])('says nothing about PayPal at the next start if %s', async (_, end) => {
   await goToPayPal();

@@ -1,4 +1,4 @@
-import { getAdapter } from 'axios';
+import { type AxiosPromise, getAdapter } from 'axios';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
@@ -7,6 +7,7 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { dispatch } from '@/core/store/store';
 import { removeCartItem } from '@/features/cart/lines/operations';
 import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operations';
@@ -24,6 +25,7 @@ import { giveOffer } from '../../../../sandbox/wallet/accountOffers';
 import { giftCards } from '../../../../sandbox/wallet/giftCards';
 import { walletOf } from '../../../../sandbox/wallet/savedCards';
 import { foundOrderShown } from './doubtSlice';
+import { isOrderInDoubt } from './lostOrder';
 import { findOrder, submitOrder } from './operations';
 import { ownDoubts, restoreOrdersInDoubt } from './ordersInDoubt';
 import { selectOrderConfirmation, selectOrderInDoubt } from './selectors';
@@ -35,21 +37,23 @@ let timeout: number | undefined;
 httpClient.interceptors.request.use((request) =>
   timeout && request.url?.includes('/orders/') ? { ...request, adapter: 'http', timeout } : request,
 );
-/** Sends the next order, but never delivers its response, as if the app had been closed. */
-function closeWhileOrdering() {
+/** Replaces how the next order is sent. */
+function onNextOrder(deliver: (send: () => AxiosPromise) => AxiosPromise) {
   const interceptor = httpClient.interceptors.request.use((request) => {
     if (!request.url?.includes('/orders/')) return request;
     httpClient.interceptors.request.eject(interceptor);
     const send = getAdapter(request.adapter);
-    return {
-      ...request,
-      adapter(sent) {
-        send(sent);
-        return new Promise(() => {});
-      },
-    };
+    return { ...request, adapter: (sent) => deliver(() => send(sent)) };
   });
 }
+/** Sends the next order, but never delivers its response, as if the app had been closed. */
+const closeWhileOrdering = () =>
+  onNextOrder((send) => {
+    send();
+    return new Promise(() => {});
+  });
+/** Sends the next order twice, as a phone does if the connection breaks before the first response. */
+const repeatNextOrder = () => onNextOrder((send) => send().then(send, send));
 
 let app: ReturnType<typeof testApp>;
 let ordersBefore: number;
@@ -153,6 +157,32 @@ test.each<[string, Omit<Trouble, 'path'>, number?]>([
   expect(state().orders.onlineOrderIds[0]).toBe(placed?.number);
   expect(state().cart.itemIds).toEqual([]);
   expect(state().errors.hasConnectionError).toBe(false);
+});
+
+test.each([
+  ['a guest', false, 0],
+  ['a customer', true, 0],
+  ['a customer, and the new cart can’t be loaded at first', true, 1],
+])('finds an order that the phone has sent twice: %s', async (_, isCustomer, failures) => {
+  if (isCustomer) await signIn();
+  await fillCart();
+  sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: failures });
+  repeatNextOrder();
+  expect(submitOrder.fulfilled.match(await order())).toBe(true);
+  await app.rest();
+  expect(newOrders()).toHaveLength(1);
+  expect(selectOrderConfirmation(state()).items).toHaveLength(2);
+  expect([isInDoubt(), state().cart.itemIds]).toEqual([false, []]);
+});
+
+test('keeps looking for an order that the phone has sent twice until the customer’s list shows it', async () => {
+  await signIn();
+  await fillCart();
+  repeatNextOrder();
+  sandbox().trouble({ path: '/v5/orders', method: 'GET', rewrite: () => ({ orders: [] }) });
+  expect(isOrderInDoubt((await order()).payload as HttpErrorResponseModel)).toBe(true);
+  expect([isInDoubt(), await find()]).toEqual([true, true]);
+  expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
 test.each<[string, () => Promise<unknown>]>([

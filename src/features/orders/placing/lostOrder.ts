@@ -20,6 +20,8 @@ import { hasFailed } from '../status';
 import { confirmationOf, type OrderConfirmationModel } from './confirmation';
 import {
   endDoubts,
+  endRefused,
+  forgetDoubt,
   isAwaitingAnswer,
   noteConfirmed,
   noteDoubt,
@@ -135,9 +137,19 @@ export interface Placing<Answer> {
   send: () => Promise<ServiceResult<Answer>>;
   /** Whether the response says that the order was placed. */
   isPlaced: (answer: Answer) => boolean;
+  /** Whether the response says that the shopper has to approve the payment first. */
+  needsApproval?: (answer: Answer) => boolean;
+  /**
+   * Called if the order is refused. The cart may have been changed on another device, and the shopper
+   * should see that together with the reason.
+   */
+  reloadCart: () => Promise<CartModel | undefined>;
 }
 
-function doubtAbout(cartId: string, paymentType: string, state: RootState): OrderInDoubt {
+function doubtAbout<Answer>(
+  { cartId, paymentType }: Placing<Answer>,
+  state: RootState,
+): OrderInDoubt {
   const { isKnown } = selectReadStatus(state, getOnlineOrders, undefined);
   return OrderInDoubt({
     cartId,
@@ -154,30 +166,46 @@ function doubtAbout(cartId: string, paymentType: string, state: RootState): Orde
  * The order is noted on the phone first, in case the app is closed before the response arrives.
  */
 export async function placeOrderReliably<Answer>(
-  { cartId, paymentType, send, isPlaced }: Placing<Answer>,
+  placing: Placing<Answer>,
   state: RootState,
 ): Promise<ServiceResult<Answer | PaymentResult>> {
   const earlier = ownDoubts();
-  const doubt = doubtAbout(cartId, paymentType, state);
-  let result: ServiceResult<Answer>;
+  const doubt = doubtAbout(placing, state);
   try {
     await noteDoubt(doubt);
-    result = await send();
+    return await checkResult(await placing.send(), placing, doubt, earlier);
   } finally {
     stopAwaiting(doubt);
   }
+}
+
+/** Ends the doubt if the response is clear. Otherwise, looks for the order. */
+async function checkResult<Answer>(
+  result: ServiceResult<Answer>,
+  { cartId, isPlaced, needsApproval, reloadCart }: Placing<Answer>,
+  doubt: OrderInDoubt,
+  earlier: OrderInDoubt[],
+): Promise<ServiceResult<Answer | PaymentResult>> {
   const { data, error } = result;
   if (data && isPlaced(data)) {
     const { number = '' } = data as Partial<OrderConfirmationModel>;
     endWithOrder(cartId, number, [...earlier, doubt]);
     return result;
   }
-  const isAnswered = Boolean(data) || isRefusal(error?.status);
-  if (isAnswered) endDoubts([doubt]);
-  if (isAnswered && earlier.length === 0) return result;
-  // A second order of the same cart may be refused because the first one was placed.
-  const order = await settle(() => withRetries(getCart));
+  const isRefused = isRefusal(error?.status);
+  const cart = isRefused ? await reloadCart() : undefined;
+  // A phone or a proxy may repeat the request if the connection breaks. If the first one has placed the
+  // order, the second one is refused. Then there is a new cart.
+  const mayBeOrdered = cart !== undefined && cart.cartId !== cartId;
+  if (data && needsApproval?.(data)) forgetDoubt(doubt);
+  else if (data || (isRefused && !mayBeOrdered)) endRefused(doubt);
+
+  const isOpen = () => ownDoubts().some(({ sentAt }) => sentAt === doubt.sentAt);
+  const isAnswered = Boolean(data) || isRefused;
+  if (isAnswered && !isOpen() && earlier.length === 0) return result;
+  // A second order of the same cart may also be refused because the first one was placed.
+  const order = await settle(cart ? async () => ({ data: cart }) : () => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
-  return isAnswered ? result : { error: inDoubt() };
+  return isAnswered && !isOpen() ? result : { error: inDoubt() };
 }

@@ -1,5 +1,6 @@
 import { selectIsCustomer, selectIsGuest } from '@/api/auth/selectors';
-import { isRefusal } from '@/api/http/status';
+import { withRetries } from '@/api/http/withRetries';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { clearError } from '@/core/errors/slice';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
@@ -56,14 +57,22 @@ export const reloadAfterOrder =
     }
   };
 
-/**
- * If the order is refused, the cart may have been changed on another device. The current one is
- * loaded first, so that the shopper sees it together with the reason.
- */
-async function place<Answer>(placing: Placing<Answer>, { dispatch, getState }: OperationTools) {
-  const result = await placeOrderReliably(placing, getState());
-  if (isRefusal(result.error?.status)) await dispatch(getCart());
-  return result;
+function place<Answer>(
+  placing: Omit<Placing<Answer>, 'reloadCart'>,
+  { dispatch, getState, hasLeft }: OperationTools,
+) {
+  const load = (): Promise<ServiceResult<CartModel>> =>
+    dispatch(getCart())
+      .unwrap()
+      .then(
+        (data) => ({ data }),
+        (error) => ({ error, status: error.status }),
+      );
+  async function reloadCart() {
+    const { data } = await withRetries(load);
+    return hasLeft() ? undefined : data;
+  }
+  return placeOrderReliably({ ...placing, reloadCart }, getState());
 }
 
 export const submitOrder = operation(
@@ -93,6 +102,12 @@ const PAY_PAL = 'paypal';
 
 const isOrder = (result: PaymentResult) => isPaid(result) || isPending(result);
 
+/** Whether the payment continues on PayPal's page. */
+const needsApproval = (answer: unknown) => {
+  const { action, redirect } = answer as { action?: object; redirect?: object };
+  return Boolean(action ?? redirect);
+};
+
 interface PayPalStart {
   cartId: string;
   paymentMethodData: object;
@@ -104,7 +119,7 @@ export const initiatePayPalPayment = operation(
   ({ cartId, paymentMethodData }: PayPalStart, store) => {
     const send = () => PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
     const isPlaced = (answer: unknown) => isPaid(answer as PaymentResult);
-    return place({ cartId, paymentType: PAY_PAL, send, isPlaced }, store);
+    return place({ cartId, paymentType: PAY_PAL, send, isPlaced, needsApproval }, store);
   },
 );
 
@@ -122,7 +137,10 @@ export const finalizePayPalPayment = operation(
     const { dispatch } = store;
     const state = store.getState();
     const send = () => PlacingApi.finalizePayPalPayment(cartId, details);
-    const result = await place({ cartId, paymentType: PAY_PAL, send, isPlaced: isOrder }, store);
+    const result = await place(
+      { cartId, paymentType: PAY_PAL, send, isPlaced: isOrder, needsApproval },
+      store,
+    );
     if (result.data && isOrder(result.data)) dispatch(reloadAfterOrder(state.cart.cartDetails));
     else if (result.data) dispatch(getCart());
     return result;

@@ -25,6 +25,11 @@ export const OrderInDoubt = record({
   isChanged: false,
   /** The shopper has reset the cart. A new cart then doesn't prove that the old one was ordered. */
   isReset: false,
+  /**
+   * The order was refused while another app was in front, and the phone ended this one before the
+   * shopper saw it.
+   */
+  isRefused: false,
 });
 export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
 
@@ -50,11 +55,16 @@ export async function restoreOrdersInDoubt(): Promise<void> {
 /** `customerId` may be missing in a session. */
 const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.customerId ?? '');
 
+/** The current shopper's orders that the last run of the app couldn't tell them were refused. */
+export const ownRefusedOrders = (): OrderInDoubt[] =>
+  doubts.all().filter((one) => one.isRefused && isOwn(one));
+
 /**
  * The current shopper's orders in doubt. There can be several, after another attempt or an order as
  * a guest.
  */
-export const ownDoubts = (): OrderInDoubt[] => doubts.all().filter(isOwn);
+export const ownDoubts = (): OrderInDoubt[] =>
+  doubts.all().filter((one) => !one.isRefused && isOwn(one));
 
 /** Resolves after the phone has stored the order. Call `showDoubts` to update the screens. */
 export function noteDoubt(doubt: OrderInDoubt): Promise<void> {
@@ -62,7 +72,7 @@ export function noteDoubt(doubt: OrderInDoubt): Promise<void> {
   return doubts.keep([...doubts.all(), doubt]);
 }
 
-/** The request has ended, with or without a response. */
+/** The request has ended, and so has the search for its outcome. */
 export const stopAwaiting = ({ sentAt }: OrderInDoubt) => void awaited.delete(sentAt);
 
 export const isAwaitingAnswer = (): boolean =>
@@ -78,14 +88,31 @@ export function showDoubts(): void {
   dispatch(ordersInDoubtChanged(ownDoubts()));
 }
 
+/** Compares orders by time, because `changeDoubts` may have replaced the objects. */
+const isAmong = (orders: OrderInDoubt[]) => {
+  const times = orders.map(({ sentAt }) => sentAt);
+  return ({ sentAt }: OrderInDoubt) => times.includes(sentAt);
+};
+
 /**
- * Removes orders whose outcome is known. They are compared by time, because `changeDoubts` may have
- * replaced the objects.
+ * Removes orders whose outcome is known. If the phone ends the app before the shopper has seen it, the
+ * next start finds it out again.
  */
 export function endDoubts(ended: OrderInDoubt[]): void {
-  const times = ended.map(({ sentAt }) => sentAt);
-  const left = doubts.all().filter(({ sentAt }) => !times.includes(sentAt));
-  if (left.length < doubts.all().length) doubts.keep(left);
+  doubts.endWhenSeen(isAmong(ended));
+  showDoubts();
+}
+
+/** Removes an order that was refused. The next start tells the shopper if they haven't seen it. */
+export function endRefused(refused: OrderInDoubt): void {
+  doubts.endWhenSeen(isAmong([refused]), (doubt) => ({ ...doubt, isRefused: true }));
+  showDoubts();
+}
+
+/** Removes an order that isn't placed yet, because the shopper has to approve the payment first. */
+export function forgetDoubt(waiting: OrderInDoubt): void {
+  const isWaiting = isAmong([waiting]);
+  doubts.keep(doubts.all().filter((doubt) => !isWaiting(doubt)));
   showDoubts();
 }
 

@@ -1,0 +1,65 @@
+import { ordersOf } from '../sandbox/orders/orders';
+import type { Sandbox } from '../sandbox/server';
+import { LocalStore } from '../src/core/config/storageKeys';
+import { fillReadyCart } from '../src/testing/readyCart';
+import { expect, type Phone, storageOf, test } from './phone';
+
+const CUSTOMER = 'casey.cardwell';
+
+/** In milliseconds. The app holds back responses that are quicker, with a timer. */
+const DELAY = 700;
+
+/** Opens the preview of an order that a gift card pays. */
+async function openPreview(phone: Phone, sandbox: Sandbox) {
+  const cart = fillReadyCart(sandbox.world, CUSTOMER);
+  cart.giftCards = [{ id: 'card', number: '6006490000000000041' }];
+  await phone.press(/^Cart/);
+  await phone.press(/checkout/i);
+  await phone.press('Preview Order');
+  await phone.see('Submit Order');
+}
+
+test.describe('when Android ends the app behind another one, the next start tells', () => {
+  test('that an order was placed', async ({ sandbox, start }) => {
+    const storage = storageOf(sandbox, CUSTOMER);
+    const phone = start(storage);
+    await openPreview(phone, sandbox);
+    const isSent = sandbox.trouble({ path: '/v5/orders/*', method: 'POST', delay: DELAY });
+    await phone.press('Submit Order');
+    await isSent;
+    phone.setAppInFront(false);
+    await phone.see('Thank you for your order');
+    phone.switchOff();
+
+    const restarted = start(storage);
+    await restarted.see('Thank you for your order');
+    const [placed] = ordersOf(sandbox.world, CUSTOMER);
+    expect(restarted.texts().join()).toContain(placed?.number);
+    await expect.poll(() => storage.secrets.get(LocalStore.OrdersInDoubt)).toBe('[]');
+  });
+
+  test('that a bill payment is scheduled', async ({ sandbox, start }) => {
+    const storage = storageOf(sandbox, CUSTOMER);
+    const phone = start(storage);
+    await phone.press('Wallet');
+    await phone.press('No Thanks');
+    await phone.press(/3307$/);
+    await phone.press('Make a Payment');
+    await phone.press(/^Minimum payment/);
+    await phone.press('Continue');
+    await phone.press(/^Today/);
+    await phone.press('Continue');
+    await phone.press(/Ridgeport/);
+    await phone.press('Continue');
+    const isSent = sandbox.trouble({ path: '/v5/*/payments', method: 'POST', delay: DELAY });
+    await phone.press('Submit');
+    await isSent;
+    phone.setAppInFront(false);
+    await phone.see('Payment Scheduled');
+    phone.switchOff();
+
+    const restarted = start(storage);
+    await restarted.see(/^Your payment of .* is scheduled/);
+    await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
+  });
+});
