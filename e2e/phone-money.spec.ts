@@ -63,3 +63,21 @@ test.describe('when Android ends the app behind another one, the next start tell
     await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 });
+
+test('the next start doesn’t tell about an order whose confirmation the shopper has seen', async ({
+  sandbox,
+  start,
+}) => {
+  const storage = storageOf(sandbox, CUSTOMER);
+  const phone = start(storage);
+  await openPreview(phone, sandbox);
+  const isSent = sandbox.trouble({ path: '/v5/orders/*', method: 'POST', delay: DELAY });
+  await phone.press('Submit Order');
+  await isSent;
+  phone.setAppInFront(false);
+  await phone.see('Thank you for your order');
+  const stored = () => storage.secrets.get(LocalStore.OrdersInDoubt);
+  expect(stored()).toContain('cartId');
+  phone.setAppInFront(true);
+  await expect.poll(stored).toBe('[]');
+});
