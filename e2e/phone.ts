@@ -63,13 +63,13 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const { timeOut, modules: networkModules } = makeNetwork(bridge, sandbox, clock);
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
-  const { browser, modules: browserModules } = makeBrowser(bridge, activities);
+  const { browser, modules: browserModules } = makeBrowser(activities, receiveLink);
   const { webView, modules: webViewModules } = makeWebViews(bridge, screen);
 
-  const receiveLink = (url: string) => {
+  function receiveLink(url: string) {
     link = url;
     bridge.emit('url', { url });
-  };
+  }
 
   const nativeModule = nativeModules(
     {

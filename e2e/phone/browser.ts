@@ -1,8 +1,10 @@
 import type { Activities } from './activities';
-import type { Bridge } from './bridge';
 
-/** The phone's own browser, which covers the app while it is open. */
-export function makeBrowser({ emit }: Bridge, activities: Activities) {
+/**
+ * The phone's own browser, which covers the app while it is open. The shopper can switch between the
+ * two with `setAppInFront`, and the page stays open.
+ */
+export function makeBrowser(activities: Activities, receiveLink: (url: string) => void) {
   const browser = {
     page: '',
     /**
@@ -12,7 +14,7 @@ export function makeBrowser({ emit }: Bridge, activities: Activities) {
     isNamed: false,
     /** Follows a link in the page that leads back to the app. */
     returnTo(url: string) {
-      emit('url', { url });
+      receiveLink(url);
       activities.setAppInFront(true);
     },
   };

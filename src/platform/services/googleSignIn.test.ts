@@ -42,6 +42,6 @@ test('exchanges the code from Google’s page for the identity token', async () 
 test('returns null if the shopper cancels', async () => {
   following('Cancel');
   expect(await signIn()).toBeNull();
-  vi.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'dismiss' } as never);
+  vi.mocked(openAuthSessionAsync).mockResolvedValue({ type: 'cancel' } as never);
   expect(await signIn()).toBeNull();
 });

@@ -1,0 +1,77 @@
+import { setImmediate as nextTask } from 'node:timers/promises';
+import { PASSWORD } from '../sandbox/accounts';
+import type { Sandbox } from '../sandbox/server';
+import { expect, type Phone, storageOf, test } from './phone';
+
+const CUSTOMER = 'casey.cardwell';
+
+/** Opens Google's page. Returns a function that chooses an account there. */
+async function openGoogle(phone: Phone) {
+  phone.browser.page = '';
+  await phone.press('Continue with Google');
+  await expect.poll(() => phone.browser.page).toContain('/google/sign-in');
+  const { searchParams } = new URL(phone.browser.page);
+  return (code: string) => {
+    const answer = new URLSearchParams({ code, state: searchParams.get('state') ?? '' });
+    phone.browser.returnTo(`${searchParams.get('redirect_uri')}?${answer}`);
+  };
+}
+
+/** Returns a function that tells how often the app has asked Google who the shopper is. */
+function countAnswers(sandbox: Sandbox) {
+  let answers = 0;
+  function rewrite(answer: unknown) {
+    answers += 1;
+    return answer;
+  }
+  sandbox.trouble({ path: '/google/token', times: 9, rewrite });
+  return () => answers;
+}
+
+/** Switches to the app while another one is open, which stays open behind it. */
+async function lookAtApp(phone: Phone) {
+  phone.setAppInFront(true);
+  await nextTask();
+}
+
+test.describe('a shopper looks at the app while Google’s page is open', () => {
+  test('and is signed in once the page is done', async ({ sandbox, start }) => {
+    const phone = start(storageOf(sandbox));
+    await phone.press('Account');
+    const choose = await openGoogle(phone);
+    await lookAtApp(phone);
+    phone.setAppInFront(false);
+    choose('zoe');
+    await phone.see('Hi Zoë');
+  });
+
+  test('and opens the page once more', async ({ sandbox, start }) => {
+    const phone = start(storageOf(sandbox));
+    await phone.press('Account');
+    const answers = countAnswers(sandbox);
+    await openGoogle(phone);
+    await lookAtApp(phone);
+    const choose = await openGoogle(phone);
+    choose('zoe');
+    await phone.see('Hi Zoë');
+    expect(answers()).toBe(1);
+  });
+
+  test('and signs in with a password instead', async ({ sandbox, start }) => {
+    const phone = start(storageOf(sandbox));
+    await phone.press('Account');
+    const choose = await openGoogle(phone);
+    await lookAtApp(phone);
+    await phone.press('Sign In');
+    await phone.fill('Email input', `${CUSTOMER}@quorvel.example`);
+    await phone.fill('Password input', PASSWORD);
+    await phone.press('Sign In');
+    await phone.see('Hi Casey');
+    const answers = countAnswers(sandbox);
+    phone.setAppInFront(false);
+    choose('zoe');
+    await phone.press('Shipping Addresses');
+    await phone.see(/\b\d{5}\b/);
+    expect(answers()).toBe(0);
+  });
+});
