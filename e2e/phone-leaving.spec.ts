@@ -75,3 +75,37 @@ test.describe('a shopper looks at the app while Google’s page is open', () => 
     expect(answers()).toBe(0);
   });
 });
+
+test.describe('Android ends the process that draws web pages', () => {
+  test('and the chat loads again when the shopper returns, but not if it crashes each time', async ({
+    sandbox,
+    start,
+  }) => {
+    const phone = start(storageOf(sandbox));
+    await phone.press('Account');
+    await phone.press('Start Chat');
+    await phone.see('RNCWebView');
+    // While the chat deletes what earlier shoppers have stored.
+    phone.webView.endProcess();
+    await expect.poll(phone.webView.isDrawn).toBe(true);
+    phone.webView.runOwnPage();
+    await expect.poll(phone.webView.address).toMatch(/\/chat/);
+    phone.webView.load();
+
+    for (const _ of ['first', 'second']) {
+      phone.setAppInFront(false);
+      phone.webView.endProcess();
+      await nextTask();
+      expect(phone.webView.isDrawn()).toBe(false);
+      phone.setAppInFront(true);
+      await expect.poll(phone.webView.isDrawn).toBe(true);
+      phone.webView.load();
+      await expect.poll(phone.webView.isVisible).toBe(true);
+    }
+
+    phone.webView.endProcess();
+    await phone.see('Error loading chat');
+    await phone.press('Try Again');
+    await expect.poll(phone.webView.isDrawn).toBe(true);
+  });
+});

@@ -8,6 +8,8 @@ const webViewsIn = (view: View): View[] =>
 /** Android's web views. They load no pages, but report to the app what a page would do. */
 export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
   const answers = new Map<number, boolean>();
+  /** The web views that Android no longer draws. They stay white. */
+  const lost = new WeakSet<View['identity']>();
   let lastQuestion = 0;
 
   function open(): View {
@@ -59,6 +61,18 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
       const details = event(false);
       send(view, 'topLoadingFinish', details);
       send(view, 'topLoadingError', { ...details, code: -2, description: 'net::ERR_FAILED' });
+    },
+    /** Whether there is a web view that Android still draws. */
+    isDrawn: () =>
+      views()
+        .flatMap(webViewsIn)
+        .some(({ identity }) => !lost.has(identity)),
+    /** Android ends the process that draws all web pages, for example to get more memory. */
+    endProcess() {
+      for (const view of views().flatMap(webViewsIn)) {
+        lost.add(view.identity);
+        send(view, 'topRenderProcessGone', { target: view.identity.tag, didCrash: false });
+      }
     },
     /** Whether the page follows a link to `url`. */
     follows(url: string): boolean {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
+import { LastingWebView } from './LastingWebView';
 
 export type EmbeddedVideoState = 'playing' | 'paused' | 'ended';
 
@@ -63,7 +64,7 @@ export function EmbeddedVideo({
   useEffect(() => view.current?.injectJavaScript(tellPlayer), [tellPlayer]);
 
   return (
-    <WebView
+    <LastingWebView
       allowsInlineMediaPlayback
       mediaPlaybackRequiresUserAction={false}
       onLoadEnd={() => view.current?.injectJavaScript(tellPlayer)}

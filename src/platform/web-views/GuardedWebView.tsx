@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
+import { LastingWebView } from './LastingWebView';
 import { destinationOf, onlyOn } from './webPages';
 
 export type WebViewHandle = {
@@ -68,11 +69,12 @@ export function GuardedWebView({
 
   if (!isAllowed || hasFailed) return null;
   return (
-    <WebView
+    <LastingWebView
       allowFileAccess={false}
       injectedJavaScript={onlyOn(origins, script)}
       mixedContentMode="never"
       onError={({ nativeEvent }) => fail(nativeEvent.description)}
+      onGiveUp={() => fail('The page crashed')}
       onHttpError={({ nativeEvent }) => {
         // Later pages can be forms that explain what to correct.
         if (progress.current === 'started') fail(`HTTP ${nativeEvent.statusCode}`);
@@ -89,6 +91,9 @@ export function GuardedWebView({
       }}
       onMessage={({ nativeEvent }) => {
         if (destinationOf(nativeEvent.url, origins) === 'inside') onMessage?.(nativeEvent.data);
+      }}
+      onRenderProcessGone={() => {
+        progress.current = 'started';
       }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
         // Android doesn't say which frame asks, so only a known inner frame may load other sites.

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { PixelRatio, type StyleProp, type ViewStyle } from 'react-native';
-import { WebView } from 'react-native-webview';
+import { LastingWebView } from './LastingWebView';
 import { destinationOf, TELL_HEIGHT_AND_LINKS, withoutScripts } from './webPages';
 
 export type HtmlViewProps = {
@@ -20,12 +20,13 @@ const LARGEST_TEXT = 1.5;
 export function HtmlView({ html, onLink, onLoad, onError, style }: HtmlViewProps) {
   const [height, setHeight] = useState(1);
   return (
-    <WebView
+    <LastingWebView
       allowFileAccess={false}
       domStorageEnabled={false}
       injectedJavaScript={TELL_HEIGHT_AND_LINKS}
       mixedContentMode="never"
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onGiveUp={() => onError?.('The text crashed')}
       onLoadEnd={onLoad}
       onMessage={({ nativeEvent }) => {
         const { height: newHeight, link } = JSON.parse(nativeEvent.data);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { isAndroid } from '../os';
+import { LastingWebView } from './LastingWebView';
 
 export interface WebDataCleanerProps {
   origins: readonly string[];
@@ -30,7 +30,7 @@ const PAGE = `<!DOCTYPE html><script>
 export function WebDataCleaner({ origins, onCleaned }: WebDataCleanerProps) {
   const [index, setIndex] = useState(0);
   return (
-    <WebView
+    <LastingWebView
       // On Android, this deletes all cookies, also those that scripts can't see. On iOS, it would give
       // the page its own storage instead, so that there would be nothing to delete.
       incognito={isAndroid()}
