@@ -66,3 +66,17 @@ test('the Android project sets up the HTTP client, so that it doesn’t send a c
   const source = read(`src/main/java/${name.replaceAll('.', '/')}.java`);
   expect(source).toContain(`package ${name.split('.').slice(0, -1).join('.')};`);
 });
+
+test('a push message doesn’t start the app, which would open its link without a tap', async () => {
+  const library = 'node_modules/@react-native-firebase/messaging/android';
+  const [, namespace] =
+    /namespace = '(\S+)'/.exec(readFileSync(`${library}/build.gradle`, 'utf8')) ?? [];
+  const [, receiver] =
+    /<receiver\s+android:name="(\S+)"/.exec(
+      readFileSync(`${library}/src/main/AndroidManifest.xml`, 'utf8'),
+    ) ?? [];
+  const read = await generateApp(PRODUCTION_CHECK);
+  expect(read('src/main/AndroidManifest.xml')).toContain(
+    `<receiver android:name="${namespace}${receiver}" tools:node="remove"/>`,
+  );
+});

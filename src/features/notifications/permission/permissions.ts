@@ -38,8 +38,7 @@ export async function requestNotificationPermissions(provisional = false) {
     () => NotificationPermission.request({ provisional }),
     'requestNotificationPermissions',
   );
-  // Android can't ask while the app is in the background, for example when a message has started
-  // it. Then ask again at the next start.
+  // Android can't ask while the app is in the background. Then ask again at the next start.
   if (status) await rememberAnswer();
   if (isAllowed(status)) fetchAndSetKlaviyoPushToken();
   return status;

@@ -3,7 +3,11 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { Linking } from '@/platform/linking';
 import type { PushMessage } from '@/platform/services/messaging';
 
-/** Opens the link of a message that arrived while the app was in the background. */
+/**
+ * Opens the link of a message that arrived while the app was in the background. Android doesn't call
+ * this, because the marketing service shows the messages there. See `withPushService` in
+ * `app.config.ts`.
+ */
 export async function backgroundMessageHandler({ data }: PushMessage): Promise<void> {
   try {
     const url = data?.url;
