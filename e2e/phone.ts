@@ -21,6 +21,7 @@ import { makeScreen } from './phone/screen';
 import { makeShopper } from './phone/shopper';
 import { makeStatusBar } from './phone/statusBar';
 import { makeStorage, type Storage, storageModules } from './phone/storage';
+import { makeVideos } from './phone/videos';
 import { makeWebViews } from './phone/webViews';
 import { WORKLETS } from './phone/worklets';
 
@@ -64,6 +65,8 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(activities, receiveLink);
+  const { browser, modules: browserModules } = makeBrowser(bridge, activities);
+  const { videos, modules: videoModules } = makeVideos(bridge);
   const { webView, modules: webViewModules } = makeWebViews(bridge, screen);
 
   function receiveLink(url: string) {
@@ -80,6 +83,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
       ...paymentModules,
       ...statusBar.modules,
       ...storageModules(storage),
+      ...videoModules,
       ...webViewModules,
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
       AccessibilityInfo: {
@@ -162,6 +166,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     handedOver,
     browser,
     sheet,
+    videos,
     webView,
     statusBarStyle: statusBar.style,
     setAppInFront: activities.setAppInFront,

@@ -5,13 +5,16 @@ import type { VideoPlayerProps } from './VideoPlayer';
 export type { VideoPlayerProps } from './VideoPlayer';
 
 /** The browser's own player, which shows an error itself if a video can't be played. */
-export function VideoPlayer({ uri, isPlaying, fillsScreen, style }: VideoPlayerProps) {
+export function VideoPlayer({ uri, startsAtOnce, isShown, fillsScreen, style }: VideoPlayerProps) {
   const video = useRef<HTMLVideoElement>(null);
 
   useEffect(() => {
-    if (isPlaying) video.current?.play().catch(() => {});
-    else video.current?.pause();
-  }, [isPlaying]);
+    if (startsAtOnce) video.current?.play().catch(() => {});
+  }, [startsAtOnce]);
+
+  useEffect(() => {
+    if (!isShown) video.current?.pause();
+  }, [isShown]);
 
   return (
     <View style={style}>

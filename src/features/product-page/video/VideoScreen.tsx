@@ -1,9 +1,9 @@
-import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { reachable } from '@/core/config/environment';
 import type { VideoStackScreens } from '@/core/routes';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { GlobalHeader } from '@/ui/headers/GlobalHeader';
+import { useIsShown } from '@/ui/screens/useIsShown';
 import { useParams } from '@/ui/screens/useParams';
 import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
@@ -18,7 +18,7 @@ declare module '@/core/routeParams' {
 /** Plays a video in full screen. The parameter is its URL or its id on YouTube. */
 export function VideoScreen() {
   const { videoUrl = '' } = useParams<typeof VideoStackScreens.VIDEO>();
-  const isFocused = useIsFocused();
+  const isShown = useIsShown();
   return (
     <View style={styles.screen}>
       <GlobalHeader
@@ -30,7 +30,8 @@ export function VideoScreen() {
         {URL.canParse(videoUrl) ? (
           <VideoPlayer
             fillsScreen
-            isPlaying={isFocused}
+            isShown={isShown}
+            startsAtOnce
             style={LayoutStyles.fill}
             uri={reachable(videoUrl)}
           />

@@ -4,6 +4,7 @@ import { reachable } from '@/core/config/environment';
 import { Pressable } from '@/platform/Pressable';
 import { VideoPlayer } from '@/platform/VideoPlayer';
 import { Icons } from '@/ui/icons/Icons';
+import { useIsShown } from '@/ui/screens/useIsShown';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { ContentModuleMessage } from '../parts/ContentModuleMessage';
@@ -14,17 +15,18 @@ import type { VideoModuleModel } from './model';
  * A video that starts when its image is pressed. Without an image, shows the player immediately.
  */
 export function VideoModule({ module }: { module: VideoModuleModel }) {
-  const [isPlaying, setIsPlaying] = useState(false);
+  const [isStarted, setIsStarted] = useState(false);
+  const isShown = useIsShown();
   const { videoURL, videoPlaceholderImage: picture, message } = module;
   if (!videoURL) return null;
   return (
     <View style={styles.module}>
       <View style={styles.frame}>
-        {picture && !isPlaying ? (
+        {picture && !isStarted ? (
           <Pressable
             accessibilityLabel="Play video"
             accessibilityRole="button"
-            onPress={() => setIsPlaying(true)}
+            onPress={() => setIsStarted(true)}
             style={styles.picture}
           >
             <DynamicImage alt={picture.name || 'video thumbnail'} image={picture} />
@@ -33,7 +35,12 @@ export function VideoModule({ module }: { module: VideoModuleModel }) {
             </View>
           </Pressable>
         ) : (
-          <VideoPlayer isPlaying={isPlaying} style={styles.player} uri={reachable(videoURL)} />
+          <VideoPlayer
+            isShown={isShown}
+            startsAtOnce={isStarted}
+            style={styles.player}
+            uri={reachable(videoURL)}
+          />
         )}
       </View>
       {message && (

@@ -1,0 +1,37 @@
+import { image, item } from '../sandbox/content/document';
+import { expect, type Phone, storageOf, test } from './phone';
+
+const CUSTOMER = 'casey.cardwell';
+const VIDEO = 'https://media.quorvel.test/trip.mp4';
+
+test.describe('a video in a text of the editors', () => {
+  let phone: Phone;
+
+  test.beforeEach(async ({ sandbox, start }) => {
+    const video = { videoURL: VIDEO, videoPlaceholderImage: image('tent') };
+    sandbox.trouble({
+      path: '/amplience/content/key/myquorvel-banner',
+      times: 9,
+      rewrite: () => ({ content: item('video-module', 'trip', video) }),
+    });
+    phone = start(storageOf(sandbox, CUSTOMER));
+    await phone.press('Account');
+    await phone.press('Play video');
+    await expect.poll(phone.videos.playing).toEqual([VIDEO]);
+  });
+
+  test('stops when the shopper leaves its page, and waits for them to play it again', async () => {
+    await phone.press('Cart');
+    await expect.poll(phone.videos.playing).toEqual([]);
+    await phone.press('Account');
+    await phone.see('Hi Casey');
+    expect(phone.videos.playing()).toEqual([]);
+  });
+
+  test('says so if it can’t be loaded', async () => {
+    phone.videos.setStatus('error');
+    await phone.see('This video could not be loaded');
+    phone.videos.setStatus('readyToPlay');
+    await expect.poll(phone.texts).not.toContain('This video could not be loaded');
+  });
+});
