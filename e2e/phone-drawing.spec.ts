@@ -1,4 +1,5 @@
 import { image, item } from '../sandbox/content/document';
+import { OrderTrackerStackScreens, RootStackScreens } from '../src/core/routes';
 import { expect, type Phone, storageOf, test } from './phone';
 
 const CUSTOMER = 'casey.cardwell';
@@ -34,4 +35,22 @@ test.describe('a video in a text of the editors', () => {
     phone.videos.setStatus('readyToPlay');
     await expect.poll(phone.texts).not.toContain('This video could not be loaded');
   });
+});
+
+test('the map to an order’s store has a pin, and is as light as the app in dark mode', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.see('Trending Now');
+  phone.navigation.open(
+    [RootStackScreens.ORDER_TRACKER_MODAL, OrderTrackerStackScreens.BOPIS_LANDING],
+    {
+      orderNumber: 'Q1000234',
+    },
+  );
+  await phone.see('RNMapsMapView');
+  phone.map.load();
+  await phone.see('RNMapsMarker');
+  expect(phone.map.followsDarkMode()).toBe(false);
 });

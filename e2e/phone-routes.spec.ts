@@ -112,7 +112,7 @@ const IN_TABS: Pages[] = [
       [Account.EMPLOYEE_PROFILE, 'Casey Cardwell'],
       [Account.EDIT_PROFILE, 'Birth Month'],
       [Account.EDIT_PASSWORD, 'Confirm New Password'],
-      [Account.MAP, 'Ridgeport'],
+      [Account.MAP, 'RNMapsMapView'],
       [Account.WALLET, 'Gift Cards'],
       [Account.GIFTCARD_LANDING, 'Gift Cards (3)'],
       [Account.GIFTCARD_DETAILS, 'Gift Card ****0025', { giftCardId: 'wallet-0025' }],

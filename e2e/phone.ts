@@ -12,6 +12,7 @@ import { startClock } from './phone/clock';
 import { makeEngine } from './phone/engine';
 import { ExpoObject } from './phone/expoModules';
 import { firebaseModules } from './phone/firebase';
+import { makeMap } from './phone/maps';
 import { nativeModules } from './phone/modules';
 import { makeNavigation } from './phone/navigation';
 import { makeNetwork, SANDBOX_HOST } from './phone/network';
@@ -159,6 +160,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
 
   return {
     ...makeShopper(screen),
+    map: makeMap(screen),
     navigation: makeNavigation(screen),
     errors,
     alerts,

@@ -33,7 +33,7 @@ const MODULES: Record<string, Module> = {
   DeviceInfo: constants({
     Dimensions: { windowPhysicalPixels: PIXELS, screenPhysicalPixels: PIXELS },
   }),
-  ExponentConstants: { manifest: JSON.stringify({ extra: { hasFirebase: true } }) },
+  ExponentConstants: { manifest: JSON.stringify({ extra: { hasFirebase: true, hasMaps: true } }) },
   ExpoApplication: {
     applicationId: 'com.quorvel.shop.dev',
     applicationName: 'Quorvel Dev',

@@ -11,7 +11,13 @@ const PIN = { width: 44, height: 44 };
 export function MapView({ region, marker, showsUserLocation, style }: MapViewProps) {
   if (!hasMaps) return <DrawnMap marker={marker} region={region} style={style} />;
   return (
-    <NativeMap region={region} showsUserLocation={showsUserLocation} style={style}>
+    <NativeMap
+      region={region}
+      showsUserLocation={showsUserLocation}
+      style={style}
+      // By default, the map would be dark if the phone is.
+      userInterfaceStyle="light"
+    >
       {marker && (
         <Marker
           // The tip of the pin marks the place, but iOS centers the image on it.
