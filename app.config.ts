@@ -293,6 +293,17 @@ const withHttpClientSetup = (app: ExpoConfig) =>
   withMainApplication(app, (project) => {
     const { contents } = project.modResults;
     project.modResults.contents = insertAfter(/ loadReactNative\(this\)\n/, HTTP_SETUP, contents);
+const LIGHT_MODE = `    // Expo does this too, but only after the navigation bar has got its color.
+    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
+    )
+`;
+
+/** Keeps the bar with Android's own buttons as light as the app on a phone in dark mode. */
+const withLightMode = (app: ExpoConfig) =>
+  withMainApplication(app, (project) => {
+    const { contents } = project.modResults;
+    project.modResults.contents = insertAfter(/ super\.onCreate\(\)\n/, LIGHT_MODE, contents);
     return project;
   });
 
@@ -323,5 +334,6 @@ export default [
   withAttributes,
   withoutOldLinks,
   withHttpClientSetup,
+  withLightMode,
   withTurningWindows,
 ].reduce((app, withChange) => withChange(app), config);
