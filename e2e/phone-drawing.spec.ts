@@ -54,3 +54,16 @@ test('the map to an order’s store has a pin, and is as light as the app in dar
   await phone.see('RNMapsMarker');
   expect(phone.map.followsDarkMode()).toBe(false);
 });
+
+test('the app goes on when a change of the text size makes Android replace its activity', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Account');
+  await phone.see('Hi Casey');
+  phone.replaceActivity();
+  await phone.see('Trending Now');
+  await phone.press('Account');
+  await phone.see('Hi Casey');
+});

@@ -156,7 +156,9 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     },
   );
   appCode().runInContext(app);
-  bridge.call('AppRegistry', 'runApplication', 'main', { rootTag: 1 });
+  let rootTag = 1;
+  const draw = () => bridge.call('AppRegistry', 'runApplication', 'main', { rootTag });
+  draw();
 
   return {
     ...makeShopper(screen),
@@ -174,6 +176,15 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
     setAppInFront: activities.setAppInFront,
     isInFront: activities.isInFront,
     timeOut,
+    /**
+     * Android replaces the app's activity when the shopper changes the size of texts or the language.
+     * The app is drawn anew, but its code goes on running.
+     */
+    replaceActivity() {
+      bridge.callback(app.RN$stopSurface)(rootTag);
+      rootTag += 10;
+      draw();
+    },
     pressBack: () => bridge.emit('hardwareBackPress'),
     receiveLink,
     untakenLink: () => link,

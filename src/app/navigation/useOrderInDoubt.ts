@@ -29,7 +29,7 @@ const MAY_BE_COVERED: string[] = [RootStackScreens.MAIN, RootStackScreens.CHECKO
 export function useOrderInDoubt(
   navigation: Pick<
     NavigationContainerRef<ReactNavigation.RootParamList>,
-    'getRootState' | 'navigate'
+    'getRootState' | 'isReady' | 'navigate'
   >,
 ): void {
   const dispatch = useAppDispatch();
@@ -39,7 +39,9 @@ export function useOrderInDoubt(
   const cartId = useAppSelector(selectCartId);
   const latestOrder = useAppSelector(({ orders }) => orders.onlineOrderIds[0]);
   const screen = useAppSelector(({ screen }) => screen.screen);
-  const page = screen && navigation.getRootState()?.routes.at(-1)?.name;
+  // If Android has replaced the app's activity, `screen` is known before the navigator is ready.
+  const state = screen && navigation.isReady() ? navigation.getRootState() : undefined;
+  const page = state?.routes.at(-1)?.name;
   // Don't disturb a shopper who is paying again: that payment finds out whether the last order was
   // placed.
   const isPaying = ordersAgain && page === RootStackScreens.CHECKOUT_STACK;
