@@ -32,6 +32,7 @@ test.describe('a video in a text of the editors', () => {
   test('says so if it can’t be loaded', async () => {
     phone.videos.setStatus('error');
     await phone.see('This video could not be loaded');
+    expect(phone.announced).toContain('This video could not be loaded');
     phone.videos.setStatus('readyToPlay');
     await expect.poll(phone.texts).not.toContain('This video could not be loaded');
   });

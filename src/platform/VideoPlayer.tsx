@@ -9,6 +9,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { announceOnPhones } from './announce';
+
+const FAILURE = 'This video could not be loaded';
 
 export interface VideoPlayerProps {
   uri: string;
@@ -41,6 +44,10 @@ export function VideoPlayer({
     if (!isShown) player.pause();
   }, [isShown, player]);
 
+  useEffect(() => {
+    if (status === 'error') announceOnPhones(FAILURE);
+  }, [status]);
+
   return (
     <View style={style}>
       <VideoView
@@ -55,7 +62,7 @@ export function VideoPlayer({
         {status === 'loading' && <ActivityIndicator color="#ffffff" size={80} />}
         {status === 'error' && (
           <Text maxFontSizeMultiplier={1.5} role="alert" style={styles.error}>
-            This video could not be loaded
+            {FAILURE}
           </Text>
         )}
       </View>
