@@ -176,8 +176,9 @@ const withAccentColor = (app: ExpoConfig) =>
 
 /** Files that are added to the Android project, and those that they are copied from. */
 const FILES = {
-  // Its package isn't the app's, because that has another name in development.
-  'java/com/quorvel/http/HttpClientSetup.java': 'src/platform/native/HttpClientSetup.java',
+  // Their package isn't the app's, because that has another name in development.
+  'java/com/quorvel/app/HttpClientSetup.java': 'src/platform/native/HttpClientSetup.java',
+  'java/com/quorvel/app/RestoredPaymentSheet.java': 'src/platform/native/RestoredPaymentSheet.java',
   'res/drawable/notification_icon.png': 'src/assets/images/notificationIcon.png',
   'res/xml/transfer_rules.xml': 'src/assets/transferRules.xml',
 };
@@ -285,25 +286,20 @@ const withoutOldLinks = (app: ExpoConfig) =>
     return project;
   });
 
-const HTTP_SETUP = `    com.facebook.react.modules.network.NetworkingModule
-      .setCustomClientBuilder(com.quorvel.http.HttpClientSetup())
-`;
-
-const withHttpClientSetup = (app: ExpoConfig) =>
-  withMainApplication(app, (project) => {
-    const { contents } = project.modResults;
-    project.modResults.contents = insertAfter(/ loadReactNative\(this\)\n/, HTTP_SETUP, contents);
-const LIGHT_MODE = `    // Expo does this too, but only after the navigation bar has got its color.
+const APP_START = `    // Expo does this too, but only after the bar with Android's own buttons has got its color.
     androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
       androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
     )
+    registerActivityLifecycleCallbacks(com.quorvel.app.RestoredPaymentSheet())
+    com.facebook.react.modules.network.NetworkingModule
+      .setCustomClientBuilder(com.quorvel.app.HttpClientSetup())
 `;
 
-/** Keeps the bar with Android's own buttons as light as the app on a phone in dark mode. */
-const withLightMode = (app: ExpoConfig) =>
+/** Runs code of our own when Android starts the app. */
+const withAppStart = (app: ExpoConfig) =>
   withMainApplication(app, (project) => {
     const { contents } = project.modResults;
-    project.modResults.contents = insertAfter(/ super\.onCreate\(\)\n/, LIGHT_MODE, contents);
+    project.modResults.contents = insertAfter(/ loadReactNative\(this\)\n/, APP_START, contents);
     return project;
   });
 
@@ -333,7 +329,6 @@ export default [
   withFiles,
   withAttributes,
   withoutOldLinks,
-  withHttpClientSetup,
-  withLightMode,
+  withAppStart,
   withTurningWindows,
 ].reduce((app, withChange) => withChange(app), config);

@@ -59,12 +59,14 @@ test('a release fails if settings are missing, and names them', async () => {
   );
 });
 
-test('the Android project sets up the HTTP client, so that it doesn’t send a change twice', async () => {
+test('the Android project contains the classes that the app starts', async () => {
   const read = await generateApp(PRODUCTION_CHECK);
   const application = read('src/main/java/com/quorvel/shop/MainApplication.kt');
-  const [, name = ''] = /setCustomClientBuilder\(([\w.]+)\(\)\)/.exec(application) ?? [];
-  const source = read(`src/main/java/${name.replaceAll('.', '/')}.java`);
-  expect(source).toContain(`package ${name.split('.').slice(0, -1).join('.')};`);
+  const names = [...application.matchAll(/com\.quorvel\.app\.(\w+)\(\)/g)].map(([, name]) => name);
+  expect(names).toContain('HttpClientSetup');
+  for (const name of names) {
+    expect(read(`src/main/java/com/quorvel/app/${name}.java`)).toMatch(/^package com.quorvel.app;/);
+  }
 });
 
 test('a push message doesn’t start the app, which would open its link without a tap', async () => {

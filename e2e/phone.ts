@@ -66,7 +66,6 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(activities, receiveLink);
-  const { browser, modules: browserModules } = makeBrowser(bridge, activities);
   const { videos, modules: videoModules } = makeVideos(bridge);
   const { webView, modules: webViewModules } = makeWebViews(bridge, screen);
 

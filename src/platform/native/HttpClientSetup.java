@@ -1,4 +1,4 @@
-package com.quorvel.http;
+package com.quorvel.app;
 
 import com.facebook.react.modules.network.CustomClientBuilder;
 import java.io.IOException;
