@@ -14,6 +14,7 @@ import { ExpoObject } from './phone/expoModules';
 import { firebaseModules } from './phone/firebase';
 import { makeMap } from './phone/maps';
 import { nativeModules } from './phone/modules';
+import { nativeModules, platformModule } from './phone/modules';
 import { makeNavigation } from './phone/navigation';
 import { makeNetwork, SANDBOX_HOST } from './phone/network';
 import { makePaymentSheet } from './phone/paymentSheet';
@@ -43,8 +44,16 @@ const describe = (thing: unknown) =>
     .slice(0, 8)
     .join('\n');
 
+/** The API level of Android 15. */
+const ANDROID_15 = 35;
+
 /** Runs the Android bundle in Node, with just enough of a phone around it to use the app. */
-function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
+function startPhone(
+  sandbox: Sandbox,
+  storage: Storage,
+  launchLink?: string,
+  androidVersion = ANDROID_15,
+) {
   /** Logged errors and warnings, and native functions that the app called but this phone lacks. */
   const errors: string[] = [];
   const report = (...line: unknown[]) => void errors.push(line.map(describe).join(' '));
@@ -85,6 +94,7 @@ function startPhone(sandbox: Sandbox, storage: Storage, launchLink?: string) {
       ...storageModules(storage),
       ...videoModules,
       ...webViewModules,
+      PlatformConstants: platformModule(androidVersion),
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
       AccessibilityInfo: {
         announceForAccessibility: (text: string) => void announced.push(text),
@@ -207,9 +217,9 @@ interface PhoneShop {
   sandbox: Sandbox;
   /**
    * Starts the app, with a link if `launchLink` is given. Without `storage`, the app has just been
-   * installed.
+   * installed. `androidVersion` is an API level.
    */
-  start: (storage?: Storage, launchLink?: string) => Phone;
+  start: (storage?: Storage, launchLink?: string, androidVersion?: number) => Phone;
 }
 
 /** Starts a new sandbox for each test. Any error that a phone reports fails the test. */
@@ -223,8 +233,8 @@ export const test = base.extend<PhoneShop>({
   },
   start: async ({ sandbox }, use) => {
     const phones: Phone[] = [];
-    await use((storage = makeStorage(), launchLink) => {
-      const phone = startPhone(sandbox, storage, launchLink);
+    await use((storage = makeStorage(), launchLink, androidVersion) => {
+      const phone = startPhone(sandbox, storage, launchLink, androidVersion);
       phones.push(phone);
       return phone;
     });

@@ -102,10 +102,6 @@ const MODULES: Record<string, Module> = {
     checkPermission: async () => true,
     requestPermission: async () => 'granted',
   },
-  PlatformConstants: {
-    ...constants({ Version: 35, reactNativeVersion: { major: 0, minor: 86 } }),
-    forceTouchAvailable: undefined,
-  },
   RNCSafeAreaContext: constants({ initialWindowMetrics: SAFE_AREA }),
   RNGestureHandlerModule: {
     ...noOps('install', 'createGestureHandler', 'attachGestureHandler', 'updateGestureHandler'),
@@ -115,6 +111,12 @@ const MODULES: Record<string, Module> = {
   ShareModule: { share: async () => ({ action: 'sharedAction' }) },
   SourceCode: constants({ scriptURL: 'assets://index.android.bundle' }),
 };
+
+/** `version` is the API level of Android. */
+export const platformModule = (version: number): Module => ({
+  ...constants({ Version: version, reactNativeVersion: { major: 0, minor: 86 } }),
+  forceTouchAvailable: undefined,
+});
 
 /** Makes React Native use the default of each feature flag. */
 const FLAGS = new Proxy({}, { get: () => undefined });

@@ -1,56 +1,30 @@
 import type { Bridge } from './bridge';
+import { makeKeyboard } from './keyboard';
+import { contentHeight, sizeOf, topInside, WINDOW } from './layout';
+import { makeScrolling } from './scrolling';
+import { isHidden, type Props, type Tree, treeOf, View, wordsOf } from './view';
 
-type Props = Record<string, unknown>;
-
-/** A view as the app has described it to the native side. */
-export class View {
-  /** Animation libraries recognize a native view by this property. */
-  readonly REANIMATED_MAGIC_KEY = true;
-
-  constructor(
-    readonly name: string,
-    readonly props: Props,
-    readonly children: View[],
-    /** React copies a view for each change. All copies share this object. */
-    readonly identity: { tag: number; instance: unknown },
-  ) {}
-
-  copy(props: Props | null = {}, children: View[] = []) {
-    return new View(this.name, { ...this.props, ...props }, children, this.identity);
-  }
-}
+export type { View } from './view';
 
 type EventHandler = (instance: unknown, event: string, details: object) => unknown;
 type Measured = (...numbers: number[]) => void;
 
-const WINDOW = { x: 0, y: 0, width: 411, height: 891 };
-const LINE = 40;
 export const SAFE_AREA = { insets: { top: 24, right: 0, bottom: 24, left: 0 }, frame: WINDOW };
 
-export const wordsOf = ({ props, children }: View): string =>
-  String(props.text ?? '') + children.map(wordsOf).join('');
-
-const holdsList = ({ name, children }: View): boolean =>
-  name.endsWith('ScrollView') || children.some(holdsList);
-
-const linesIn = ({ name, children }: View): number =>
-  name === 'RCTText' ? 1 : children.reduce((sum, child) => sum + linesIn(child), 0);
-
-/**
- * A rough estimate in place of a real layout. Each view is as wide as the window, and as high as
- * its texts need. Lists use the height of their rows to decide how many to draw.
- */
-const rectOf = (view: View) => {
-  const height = holdsList(view) ? WINDOW.height : Math.max(1, linesIn(view)) * LINE;
-  return [0, 0, WINDOW.width, height] as const;
-};
-
-/** The events that native views send in response to the app's commands. */
-const COMMAND_EVENTS: Record<string, string> = { focus: 'topFocus', blur: 'topBlur' };
+interface Command {
+  view: View;
+  name: string;
+  values: unknown[];
+}
 
 /** The native side of React's renderer. It stores the views instead of drawing them. */
-export function makeScreen({ callback }: Bridge) {
+export function makeScreen(bridge: Bridge) {
   let shown: View[] = [];
+  /** What the app has rendered last. It measures these views before they are on the screen. */
+  let rendered: Tree = new Map();
+  /** The views on the screen. They only change between two frames. */
+  let mounted: Tree = new Map();
+  let commands: Command[] = [];
   let handle: EventHandler = () => {};
   const heights = new WeakMap<View['identity'], number>();
   const waiting = new Set<() => void>();
@@ -59,32 +33,98 @@ export function makeScreen({ callback }: Bridge) {
 
   const send = ({ identity }: View, event: string, details: object = {}) =>
     handle(identity.instance, event, { target: identity.tag, ...details });
+  const keyboard = makeKeyboard(bridge, send);
+  const scrollEvents: Parameters<typeof send>[] = [];
+  const scrolling = makeScrolling((...event) => void scrollEvents.push(event));
 
   /** Reports new sizes to the views, as Android does after each render. */
-  function layOut(view: View) {
+  function layOut(view: View, parent?: View) {
     const knowsInsets = view.name === 'RNCSafeAreaProvider';
     if (knowsInsets || view.props.onLayout) {
-      const [x, y, width, height] = rectOf(view);
-      if (heights.get(view.identity) !== height) {
-        heights.set(view.identity, height);
-        send(view, 'topLayout', { layout: { x, y, width, height } });
+      const size = sizeOf(view, parent);
+      if (heights.get(view.identity) !== size.height) {
+        heights.set(view.identity, size.height);
+        send(view, 'topLayout', { layout: { x: 0, y: 0, ...size } });
         if (knowsInsets) send(view, 'topInsetsChange', SAFE_AREA);
       }
     }
-    view.children.forEach(layOut);
+    for (const child of view.children) layOut(child, view);
   }
+
+  /** Returns false for a view that isn't on the screen yet. */
+  function run({ view: { identity }, name, values }: Command): boolean {
+    const view = mounted.get(identity)?.view;
+    if (!view) return false;
+    if (name === 'focus') keyboard.focus(view);
+    if (name === 'blur' && keyboard.field()?.identity === identity) keyboard.blur();
+    if (name === 'scrollTo') scrolling.scrollTo(view, Number(values[1]));
+    return true;
+  }
+
+  /** Like Android, runs the app's commands before it mounts what was rendered with them. */
+  function drawFrame() {
+    const early = commands.filter((command) => !run(command));
+    commands = [];
+    const former = mounted;
+    mounted = rendered;
+    scrolling.mount(former, mounted);
+    for (const { view } of mounted.values()) {
+      if (!former.has(view.identity)) appear(view);
+    }
+    const field = keyboard.field();
+    if (field && !isOnScreen(field)) keyboard.blur();
+    for (const view of shown) layOut(view);
+    // The app learns of the new sizes first, because they are known before the frame.
+    for (const event of scrollEvents.splice(0)) send(...event);
+    // Android tries commands for missing views once more.
+    early.forEach(run);
+    for (const look of waiting) look();
+  }
+  function appear(view: View) {
+    if (view.name === 'RCTModalHostView') keyboard.open(false);
+    if (view.props.autoFocus && view.name === 'AndroidTextInput') keyboard.focus(view);
+  }
+  function isOnScreen({ identity }: View): boolean {
+    const found = mounted.get(identity);
+    if (!found || isHidden(found.view)) return false;
+    return !found.parent || isOnScreen(found.parent);
+  }
+
+  function contains(view: View, { identity }: View): boolean {
+    const parent = rendered.get(identity)?.parent;
+    return !!parent && (parent.identity === view.identity || contains(view, parent));
+  }
+
+  function sizeNow({ identity }: View) {
+    const found = rendered.get(identity);
+    return found ? sizeOf(found.view, found.parent) : { width: 0, height: 0 };
+  }
+  const rectOf = (view: View) => [0, 0, sizeNow(view).width, sizeNow(view).height] as const;
+  const innerSize = (view: View) => [sizeNow(view).width, sizeNow(view).height];
 
   const measures = {
     measure: (view: View, answer: Measured) => answer(...rectOf(view), 0, 0),
     measureInWindow: (view: View, answer: Measured) => answer(...rectOf(view)),
     measureLayout: (view: View, _parent: View, _fail: unknown, answer: Measured) =>
       answer(...rectOf(view)),
+    /** Only tells whether the first view contains the other one. */
+    compareDocumentPosition: (view: View, other: View) => (contains(view, other) ? 20 : 1),
     getBoundingClientRect: rectOf,
-    getInnerSize: (view: View) => rectOf(view).slice(2),
-    getOffset: () => [null, 0, 0],
-    getParentNode: () => null,
-    getScrollPosition: () => [0, 0],
-    getScrollSize: (view: View) => rectOf(view).slice(2),
+    getInnerSize: innerSize,
+    /** The view around it, and the distance to its top. A text inside a text has neither. */
+    getOffset({ name, identity }: View) {
+      const found = rendered.get(identity);
+      if (!found?.parent || name === 'RCTVirtualText') return [null, 0, 0];
+      const { view, parent } = found;
+      const top = topInside(parent, view) - scrolling.offsetOf(parent);
+      return [parent.identity.instance, top, 0];
+    },
+    getParentNode: ({ identity }: View) => rendered.get(identity)?.parent?.identity.instance,
+    getScrollPosition: (view: View) => [0, scrolling.offsetOf(view)],
+    getScrollSize({ identity }: View) {
+      const view = rendered.get(identity)?.view;
+      return view ? [WINDOW.width, Math.max(contentHeight(view), sizeNow(view).height)] : [0, 0];
+    },
     getTextContent: wordsOf,
     setNativeProps() {},
   };
@@ -92,7 +132,7 @@ export function makeScreen({ callback }: Bridge) {
   const renderer = {
     ...measures,
     registerEventHandler(handler: EventHandler) {
-      handle = callback(handler);
+      handle = bridge.callback(handler);
     },
     createNode: (
       tag: number,
@@ -113,14 +153,12 @@ export function makeScreen({ callback }: Bridge) {
     appendChildToSet: (views: View[], view: View) => void views.push(view),
     completeRoot(_root: number, views: View[]) {
       shown = views;
-      setImmediate(() => {
-        views.forEach(layOut);
-        for (const look of waiting) look();
-      });
+      rendered = treeOf(views);
+      setImmediate(drawFrame);
     },
-    dispatchCommand(view: View, command: string) {
-      const event = COMMAND_EVENTS[command];
-      if (event) setImmediate(send, view, event);
+    dispatchCommand(view: View, name: string, values: unknown[]) {
+      commands.push({ view, name, values });
+      setImmediate(drawFrame);
     },
     findShadowNodeByTag_DEPRECATED: () => null,
     sendAccessibilityEvent: (view: View) => void readFrom.push(view),
@@ -150,7 +188,25 @@ export function makeScreen({ callback }: Bridge) {
       look();
     });
 
-  return { renderer, measures, send, wait, views: () => shown, readFrom };
+  /** The distance from the top of the window to a view on the screen. */
+  function topOf({ identity }: View): number {
+    const found = mounted.get(identity);
+    if (!found?.parent) return 0;
+    const { view, parent } = found;
+    return topOf(parent) + topInside(parent, view) - scrolling.offsetOf(parent);
+  }
+
+  return {
+    renderer,
+    measures,
+    send,
+    wait,
+    views: () => shown,
+    readFrom,
+    keyboard,
+    scrolling,
+    topOf,
+  };
 }
 
 export type Screen = ReturnType<typeof makeScreen>;

@@ -1,12 +1,9 @@
-import { type Screen, type View, wordsOf } from './screen';
+import { scrollsPage } from './layout';
+import type { Screen } from './screen';
+import { isHidden, type View, wordsOf } from './view';
 
 /** In milliseconds. */
 const TIMEOUT = 60_000;
-
-const isHidden = ({ props }: View) =>
-  props.display === 'none' ||
-  props.activityState === 0 ||
-  props.importantForAccessibility === 'no-hide-descendants';
 
 function seenIn(view: View, seen: View[] = []): View[] {
   if (isHidden(view)) return seen;
@@ -37,7 +34,7 @@ const isCalled = (name: Name, text: string) =>
   typeof name === 'string' ? text === name : name.test(text);
 
 /** Reads the screen, presses controls and fills fields. Waits for each of them to appear. */
-export function makeShopper({ views, wait, send, readFrom }: Screen) {
+export function makeShopper({ views, wait, send, readFrom, keyboard, scrolling, topOf }: Screen) {
   const isDrawn = (name: string, among = views()): boolean =>
     among.some((view) => view.name === name || isDrawn(name, view.children));
 
@@ -51,11 +48,15 @@ export function makeShopper({ views, wait, send, readFrom }: Screen) {
   let presses = 0;
   let lastTouchAt = 0;
 
+  /** One finger that touches a view. Fingers that touch it together have different identifiers. */
+  function fingerOn(view: View, timestamp: number, identifier = 0) {
+    const place = { pageX: 1, pageY: 100 * (presses % 8), locationX: 1, locationY: 1 };
+    return { identifier, target: view.identity.tag, timestamp, ...place };
+  }
+
   function touch(view: View, timestamp: number) {
     lastTouchAt = timestamp;
-    const place = { pageX: 1, pageY: 100 * (presses % 8), locationX: 1, locationY: 1 };
-    const { tag: target } = view.identity;
-    const one = { identifier: 0, target, timestamp, ...place };
+    const one = fingerOn(view, timestamp);
     send(view, 'topTouchStart', { ...one, touches: [one], changedTouches: [one] });
     send(view, 'topTouchEnd', { ...one, touches: [], changedTouches: [one] });
   }
@@ -107,13 +108,43 @@ export function makeShopper({ views, wait, send, readFrom }: Screen) {
     async pressAgain(name: Name) {
       touch(await find(name, canBePressed), lastTouchAt + 500);
     },
+    /** The field keeps the focus afterwards, and the keyboard stays open. */
     async fill(name: Name, text: string) {
-      const view = await find(name, canBeFilled);
-      const eventCount = Number(view.props.mostRecentEventCount) + 1;
-      send(view, 'topFocus');
-      send(view, 'topChange', { text, eventCount });
-      send(view, 'topEndEditing', { text });
-      send(view, 'topBlur');
+      keyboard.focus(await find(name, canBeFilled));
+      keyboard.type(text);
     },
+    /** Puts a finger on a text, which may be a part of another text, and leaves it there. */
+    async putFingerOn(words: string) {
+      const text = await find(words, ({ name }) => /Text$/.test(name));
+      const finger = fingerOn(text, performance.now());
+      send(text, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
+    },
+    /** Puts two fingers on the first picture on the screen, one after the other. */
+    putTwoFingersOnPicture() {
+      const picture = seen().find(({ name }) => name === 'RCTImageView');
+      if (!picture) throw new Error('There is no picture');
+      const fingers = [0, 1].map((id) => fingerOn(picture, performance.now(), id));
+      fingers.forEach((finger, index) => {
+        const touches = fingers.slice(0, index + 1);
+        send(picture, 'topTouchStart', { ...finger, touches, changedTouches: [finger] });
+      });
+    },
+    /** Whether the first row on the screen that scrolls sideways can be swiped. */
+    canSwipe: () =>
+      seen().find(({ name }) => name === 'AndroidHorizontalScrollView')?.props.scrollEnabled !==
+      false,
+    /** Pulls the list on the screen down, which loads it again. */
+    pullDown() {
+      const list = seen().findLast(({ name }) => name === 'AndroidSwipeRefreshLayout');
+      if (list) send(list, 'topRefresh');
+    },
+    /** Scrolls what surrounds a control to its end. */
+    async scrollToEnd(name: Name) {
+      const control = await find(name, canBePressed);
+      const page = seen().findLast((view) => scrollsPage(view) && seenIn(view).includes(control));
+      if (page) scrolling.scrollTo(page, Number.POSITIVE_INFINITY);
+    },
+    /** The distance from the top of the window to a control. */
+    topOf: async (name: Name) => topOf(await find(name, canBePressed)),
   };
 }

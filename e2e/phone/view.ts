@@ -1,0 +1,39 @@
+export type Props = Record<string, unknown>;
+
+/** A view as the app has described it to the native side. */
+export class View {
+  /** Animation libraries recognize a native view by this property. */
+  readonly REANIMATED_MAGIC_KEY = true;
+
+  constructor(
+    readonly name: string,
+    readonly props: Props,
+    readonly children: View[],
+    /** React copies a view for each change. All copies share this object. */
+    readonly identity: { tag: number; instance: unknown },
+  ) {}
+
+  copy(props: Props | null = {}, children: View[] = []) {
+    return new View(this.name, { ...this.props, ...props }, children, this.identity);
+  }
+}
+
+export const wordsOf = ({ props, children }: View): string =>
+  String(props.text ?? '') + children.map(wordsOf).join('');
+
+export const isHidden = ({ props }: View) =>
+  props.display === 'none' ||
+  props.activityState === 0 ||
+  props.importantForAccessibility === 'no-hide-descendants';
+
+/** Finds the present copy of a view, and the view around it. */
+export type Tree = Map<View['identity'], { view: View; parent?: View }>;
+
+function addTo(tree: Tree, view: View, parent?: View): Tree {
+  tree.set(view.identity, { view, parent });
+  for (const child of view.children) addTo(tree, child, view);
+  return tree;
+}
+
+export const treeOf = (views: View[]) =>
+  views.reduce((tree, view) => addTo(tree, view), new Map() as Tree);
