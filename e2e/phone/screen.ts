@@ -67,7 +67,7 @@ export function makeScreen(bridge: Bridge) {
     commands = [];
     const former = mounted;
     mounted = rendered;
-    scrolling.mount(former, mounted);
+    scrolling.mount(mounted);
     for (const { view } of mounted.values()) {
       if (!former.has(view.identity)) appear(view);
     }

@@ -1,13 +1,5 @@
-import { contentHeight, scrollsPage, sizeOf, topInside, WINDOW } from './layout';
+import { contentHeight, scrollsPage, WINDOW } from './layout';
 import type { Tree, View } from './view';
-
-/** The child that Android keeps in place when a list with `maintainVisibleContentPosition` changes. */
-function firstVisible({ children: [content] }: View, offset: number) {
-  const isVisible = (child: View) =>
-    content && topInside(content, child) + sizeOf(child).height > offset;
-  const child = content?.children.find(isVisible);
-  return child && { child, content, top: topInside(content, child) };
-}
 
 /** Scrolls pages and vertical lists. */
 export function makeScrolling(send: (view: View, event: string, details: object) => void) {
@@ -28,17 +20,10 @@ export function makeScrolling(send: (view: View, event: string, details: object)
     });
   }
 
-  /** Adjusts the offsets when new views replace the former ones. */
-  function mount(former: Tree, mounted: Tree) {
-    for (const { view } of mounted.values()) {
-      if (!scrollsPage(view)) continue;
-      const before = former.get(view.identity)?.view;
-      const isKept = before?.props.maintainVisibleContentPosition;
-      const first = isKept ? firstVisible(before, offsetOf(view)) : undefined;
-      const content = first && mounted.get(first.content.identity)?.view;
-      const child = first && mounted.get(first.child.identity)?.view;
-      const moved = content && child ? topInside(content, child) - first.top : 0;
-      scrollTo(view, offsetOf(view) + moved);
+  /** A page that has become shorter ends higher up. */
+  function mount(views: Tree) {
+    for (const { view } of views.values()) {
+      if (scrollsPage(view)) scrollTo(view, offsetOf(view));
     }
   }
 

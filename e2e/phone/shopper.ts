@@ -113,9 +113,11 @@ export function makeShopper({ views, wait, send, readFrom, keyboard, scrolling, 
       keyboard.focus(await find(name, canBeFilled));
       keyboard.type(text);
     },
-    /** Puts a finger on a text, which may be a part of another text, and leaves it there. */
+    /** Puts a finger on a part of a text with its own style, and leaves it there. */
     async putFingerOn(words: string) {
-      const text = await find(words, ({ name }) => /Text$/.test(name));
+      const isPart = (view: View) =>
+        view.name === 'RCTVirtualText' && tidy(wordsOf(view)) === words;
+      const text = await find(/(?:)/, isPart);
       const finger = fingerOn(text, performance.now());
       send(text, 'topTouchStart', { ...finger, touches: [finger], changedTouches: [finger] });
     },
@@ -133,11 +135,6 @@ export function makeShopper({ views, wait, send, readFrom, keyboard, scrolling, 
     canSwipe: () =>
       seen().find(({ name }) => name === 'AndroidHorizontalScrollView')?.props.scrollEnabled !==
       false,
-    /** Pulls the list on the screen down, which loads it again. */
-    pullDown() {
-      const list = seen().findLast(({ name }) => name === 'AndroidSwipeRefreshLayout');
-      if (list) send(list, 'topRefresh');
-    },
     /** Scrolls what surrounds a control to its end. */
     async scrollToEnd(name: Name) {
       const control = await find(name, canBePressed);
