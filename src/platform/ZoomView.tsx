@@ -5,6 +5,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets';
 
 export interface ZoomViewProps {
+  /** Called with true as soon as the shopper may be about to zoom, and with false afterwards. */
   onZoom: (isZoomed: boolean) => void;
   children: ReactNode;
 }
@@ -21,19 +22,24 @@ export function ZoomView({ onZoom, children }: ZoomViewProps) {
   const pinch = Gesture.Pinch()
     .onStart(({ focalX, focalY }) => {
       middle.set([focalX, focalY, 0]);
-      scheduleOnRN(onZoom, true);
     })
     .onUpdate((fingers) => {
       scale.set(fingers.scale);
     })
-    .onEnd(() => {
+    .onFinalize(() => {
       scale.set(withTiming(1, { duration: 150 }));
       scheduleOnRN(onZoom, false);
     });
 
   // In a window of its own, this is outside the app's gesture root and needs another one.
   return (
-    <GestureHandlerRootView>
+    <GestureHandlerRootView
+      // The gesture only starts when the fingers have moved apart. Until then, a row of pictures
+      // could take them for a swipe.
+      onTouchStart={({ nativeEvent }) => {
+        if (nativeEvent.touches.length > 1) onZoom(true);
+      }}
+    >
       <GestureDetector gesture={pinch}>
         <Animated.View style={[styles.fill, style]}>{children}</Animated.View>
       </GestureDetector>
