@@ -37,8 +37,16 @@ export function SnapRow({
 }: SnapRowProps) {
   const list = useRef<ScrollView>(null);
   const place = useRef(0);
+  /**
+   * Phones scroll before they draw what was rendered at the same time, so a jump may end too early. It
+   * is repeated when the new size of the content is reported.
+   */
+  const isJumping = useRef(false);
 
-  const show = () => list.current?.scrollTo({ x: place.current * interval, animated: false });
+  function show() {
+    isJumping.current = true;
+    list.current?.scrollTo({ x: place.current * interval, animated: false });
+  }
 
   useImperativeHandle(ref, () => ({
     goTo(wanted) {
@@ -59,8 +67,15 @@ export function SnapRow({
       decelerationRate="fast"
       disableIntervalMomentum={isPaged}
       horizontal
+      onContentSizeChange={() => {
+        if (isJumping.current) show();
+        isJumping.current = false;
+      }}
       onMomentumScrollEnd={({ nativeEvent }) => {
         place.current = Math.round(nativeEvent.contentOffset.x / interval);
+      }}
+      onScrollBeginDrag={() => {
+        isJumping.current = false;
       }}
       onScroll={({ nativeEvent }) => onPlace?.(Math.round(nativeEvent.contentOffset.x / interval))}
       ref={list}

@@ -8,6 +8,7 @@ import {
 } from 'react';
 import { ScrollView, type ScrollViewProps, type ViewStyle } from 'react-native';
 import { EventBus } from '../eventBus';
+import { laidOut, offsetOf, type Place, placesAround } from './places';
 
 type OnScroll = NonNullable<ScrollViewProps['onScroll']>;
 
@@ -22,39 +23,9 @@ export const whileShown =
   };
 
 interface SteadyScrollProps extends ScrollViewProps {
-  /**
-   * For a list. Lists keep their visible rows in place themselves. A single row can't be followed,
-   * because phones reuse its view for other rows.
-   */
+  /** For a list. Its rows can't be followed, because phones reuse their views for other rows. */
   isList?: boolean;
   ref?: Ref<ScrollView>;
-}
-
-/** A view and its distance from the top of the app, without any scrolling or sliding. */
-type Place = [view: HTMLElement, top: number];
-
-/**
- * The places of a view and of those around it, the inner ones first. React Native measures views as
- * browsers do, but the offset of a page's content changes as it scrolls, so it is left out.
- */
-function placesAround(view: HTMLElement, page: HTMLElement): Place[] {
-  const parent = view.offsetParent as HTMLElement | null;
-  const around = parent ? placesAround(parent, page) : [];
-  const top = (around[0]?.[1] ?? 0) + (parent === page ? 0 : view.offsetTop);
-  return [[view, top], ...around];
-}
-
-/** Browsers don't lay out the parts of a drawing. For those, returns the view around them. */
-const laidOut = (view: HTMLElement): HTMLElement =>
-  view.offsetTop === undefined && view.parentElement ? laidOut(view.parentElement) : view;
-
-/**
- * The scroll offset of a page. `reported` may be outdated while the page is being scrolled. But if the
- * page has just become too short, it is the offset from before.
- */
-function offsetOf({ scrollTop, scrollHeight, clientHeight }: HTMLElement, reported: number) {
-  const isAtEnd = scrollTop >= scrollHeight - clientHeight - 1;
-  return isAtEnd ? Math.max(reported, scrollTop) : scrollTop;
 }
 
 /** Browsers would also scroll by the height of what appears, so the page would move twice as far. */
@@ -78,36 +49,52 @@ export function SteadyScroll({
   const page = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => page.current as ScrollView, []);
   const offset = useRef(0);
+  /**
+   * True until the page has arrived at `offset`. Phones scroll before they draw what was rendered at
+   * the same time, so a jump may first end where the page used to end.
+   */
+  const isJumping = useRef(false);
   /** The view that was touched or focused last, followed by the views around it. */
   const touched = useRef<Place[]>([]);
   /** Extends a page that is too short to be scrolled to `offset`. */
   const [stretch, setStretch] = useState<{ minHeight: number; offset?: number }>();
 
   const boxOfPage = () => page.current?.getNativeScrollRef() as unknown as HTMLElement | null;
+  const presentOffset = (box: HTMLElement) =>
+    isJumping.current ? offset.current : offsetOf(box, offset.current);
 
   function remember({ target }: { target: unknown }) {
+    isJumping.current = false;
     const box = boxOfPage();
     const view = isList ? box : laidOut(target as HTMLElement);
     touched.current = box && view ? placesAround(view, box) : [];
   }
 
-  function keepInPlace() {
-    const box = boxOfPage();
+  /** Measures the touched view again. Returns how far it has moved. */
+  function measureAgain(box: HTMLElement): number {
     const topOfPage = touched.current.find(([view]) => view === box)?.[1];
-    if (!box || topOfPage === undefined) return;
-    const present = offsetOf(box, offset.current);
-    const end = topOfPage + present + box.clientHeight;
+    if (topOfPage === undefined) return 0;
+    const end = topOfPage + presentOffset(box) + box.clientHeight;
     // A view that was replaced or hidden has no height. A view below the visible part, which the
     // shopper has scrolled away from, needn't stay in place.
     const anchor = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
-    if (!anchor) return;
+    if (!anchor) return 0;
     const [view, top] = anchor;
     const places = placesAround(view, box);
     const distance = (places[0]?.[1] ?? top) - top;
-    if (Math.abs(distance) <= 1) return;
+    if (Math.abs(distance) <= 1) return 0;
     touched.current = places;
-    const y = Math.max(0, present + distance);
+    return distance;
+  }
+
+  function keepInPlace() {
+    const box = boxOfPage();
+    if (!box) return;
+    const present = presentOffset(box);
+    const y = Math.max(0, present + measureAgain(box));
+    if (y === present) return;
     offset.current = y;
+    isJumping.current = true;
     const { clientHeight, scrollHeight } = box;
     if (y + clientHeight > scrollHeight) setStretch({ minHeight: y + clientHeight, offset: y });
     else page.current?.scrollTo({ y, animated: false });
@@ -128,14 +115,16 @@ export function SteadyScroll({
   }, [stretch]);
 
   const handleScroll: OnScroll = (event) => {
+    onScroll?.(event);
     const { y } = event.nativeEvent.contentOffset;
-    const isOwn = Math.abs(y - offset.current) <= 1;
+    const hasArrived = Math.abs(y - offset.current) <= 1;
+    if (isJumping.current && !hasArrived) return;
+    isJumping.current = false;
     offset.current = y;
-    if (!isOwn) EventBus.emit('page:scrolled');
+    if (!hasArrived) EventBus.emit('page:scrolled');
     // Remove the added height once it has been scrolled out of sight.
     const minHeight = y + event.nativeEvent.layoutMeasurement.height;
     if (stretch && minHeight < stretch.minHeight - 1) setStretch({ minHeight });
-    onScroll?.(event);
   };
 
   return (
@@ -143,6 +132,7 @@ export function SteadyScroll({
       {...props}
       contentContainerStyle={[contentContainerStyle, stretch && { minHeight: stretch.minHeight }]}
       onContentSizeChange={(width, height) => {
+        if (isJumping.current) page.current?.scrollTo({ y: offset.current, animated: false });
         keepInPlace();
         onContentSizeChange?.(width, height);
       }}

@@ -73,7 +73,11 @@ export function CartScreen() {
       <FeatureFlag flagId="shippingBannerEnabledOnCart">
         <ShippingBanner />
       </FeatureFlag>
-      <ScrollView contentContainerStyle={styles.apart} style={styles.notices}>
+      <ScrollView
+        contentContainerStyle={styles.apart}
+        keyboardShouldPersistTaps="handled"
+        style={styles.notices}
+      >
         <OrderInDoubtBox />
         <CartReset />
         <ErrorBox message={error} />
@@ -83,8 +87,8 @@ export function CartScreen() {
         <PageWithChat>
           <KeyboardAwareScrollView
             contentContainerStyle={styles.content}
-            // After an order, the next cart starts at its first product.
-            key={cartId}
+            // After an order, the next cart starts at its first product, as does a cart that was empty.
+            key={cartCount > 0 ? cartId : 'empty'}
             ref={page}
             refreshControl={
               <PullToRefresh
