@@ -67,6 +67,7 @@ export function SnapRow({
       decelerationRate="fast"
       disableIntervalMomentum={isPaged}
       horizontal
+      keyboardShouldPersistTaps="handled"
       onContentSizeChange={() => {
         if (isJumping.current) show();
         isJumping.current = false;

@@ -129,6 +129,8 @@ export function SteadyScroll({
 
   return (
     <ScrollView
+      // Otherwise, the first tap only closes the keyboard.
+      keyboardShouldPersistTaps="handled"
       {...props}
       contentContainerStyle={[contentContainerStyle, stretch && { minHeight: stretch.minHeight }]}
       onContentSizeChange={(width, height) => {
@@ -160,7 +162,11 @@ export function SteadyScroll({
 /** The `renderScrollComponent` of a list. */
 export const scrollList = (scroll: ScrollViewProps) =>
   scroll.horizontal ? (
-    <ScrollView {...scroll} onScroll={whileShown(scroll.onScroll)} />
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      {...scroll}
+      onScroll={whileShown(scroll.onScroll)}
+    />
   ) : (
     <SteadyScroll {...scroll} isList />
   );

@@ -40,7 +40,6 @@ export function KeyboardAwareScrollView({
   return (
     <SteadyScrollView
       keyboardDismissMode={DISMISS_MODE}
-      keyboardShouldPersistTaps="handled"
       {...props}
       onBlur={() => {
         hasFocus.current = false;

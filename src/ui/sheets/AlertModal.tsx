@@ -35,7 +35,11 @@ export function AlertModal({ title, renderBody, renderFooter, onClose, onOpen }:
             { width: width - 2 * SIDE_MARGIN, opacity: shown, transform: [{ translateY }] },
           ]}
         >
-          <ScrollView contentContainerStyle={styles.body} style={styles.scroll}>
+          <ScrollView
+            contentContainerStyle={styles.body}
+            keyboardShouldPersistTaps="handled"
+            style={styles.scroll}
+          >
             {renderBody(close, open)}
           </ScrollView>
           {renderFooter(close, open)}

@@ -1,7 +1,9 @@
-import { type ReactNode, use, useEffect } from 'react';
+import { type ReactNode, use, useEffect, useLayoutEffect } from 'react';
 import { Modal } from 'react-native';
 import { announceOnPhones } from '@/platform/announce';
+import { Keyboard } from '@/platform/keyboard';
 import { isMotionReduced } from '@/platform/motion';
+import { isPhone } from '@/platform/os';
 import { FloatingButtonContext } from '@/platform/scrolling/floatingButton';
 import { useIsShown } from '@/ui/screens/useIsShown';
 import { DrawInFront, useWindowId } from './frontWindows';
@@ -36,6 +38,11 @@ export function FrontWindow({
   useEffect(() => {
     if (isOpen && title) announceOnPhones(title);
   }, [isOpen, title]);
+  // A field behind the window would keep the focus, and the first tap in the window would only close
+  // its keyboard. Browsers move the focus into the window themselves.
+  useLayoutEffect(() => {
+    if (isOpen && isPhone()) Keyboard.dismiss();
+  }, [isOpen]);
   return (
     <Modal
       animationType={isSliding && !isMotionReduced() ? 'slide' : 'none'}

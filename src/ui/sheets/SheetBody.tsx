@@ -10,5 +10,11 @@ interface SheetBodyProps extends Pick<ScrollViewProps, 'children'> {
 /** The content of a sheet, clear of the phone's bottom edge. Scrolls if it is too high. */
 export function SheetBody({ style, ...content }: SheetBodyProps) {
   const paddingBottom = usePaddingBottom();
-  return <ScrollView {...content} contentContainerStyle={[style, { paddingBottom }]} />;
+  return (
+    <ScrollView
+      {...content}
+      contentContainerStyle={[style, { paddingBottom }]}
+      keyboardShouldPersistTaps="handled"
+    />
+  );
 }

@@ -33,6 +33,7 @@ export function SheetRows({ children, footer, ref }: SheetRowsProps) {
   return (
     <>
       <ScrollView
+        keyboardShouldPersistTaps="handled"
         onLayout={({ nativeEvent }) => {
           height.current = nativeEvent.layout.height;
         }}

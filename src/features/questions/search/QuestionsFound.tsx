@@ -38,7 +38,6 @@ export function QuestionsFound({ productId, text, onRetry }: QuestionsFoundProps
   return (
     <FastList
       data={results}
-      keyboardShouldPersistTaps="handled"
       keyExtractor={({ id }) => String(id)}
       ListEmptyComponent={
         <View style={styles.offer}>

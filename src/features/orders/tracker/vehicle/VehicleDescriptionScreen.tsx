@@ -32,7 +32,7 @@ export function VehicleDescriptionScreen() {
   return (
     <View style={styles.page}>
       <PageHeader backIconVariant="close" title="Curbside Pickup" />
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <VehicleTexts text="How can we find you?" title="Vehicle Description" />
         <VehicleFields hasTitles vehicle={vehicle} />
       </ScrollView>

@@ -1,0 +1,86 @@
+import { fillReadyCart } from '../src/testing/readyCart';
+import { expect, type Phone, storageOf, test } from './phone';
+
+const CUSTOMER = 'casey.cardwell';
+
+/** The API level of Android 10, which doesn't report reliably when the keyboard closes. */
+const ANDROID_10 = 29;
+
+test('a transaction that was searched for opens with one tap, while the keyboard is open', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Wallet');
+  await phone.press('No Thanks');
+  await phone.press(/^quorvel® visa® ••••/);
+  await phone.press('Search Transactions');
+  await phone.fill('Search Transactions', 'nightferry');
+  await phone.press(/NIGHTFERRY BOOKS/);
+  await phone.see('Merchant Name');
+});
+
+test('one tap chooses a state after the city was typed, also on Android 10', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER), undefined, ANDROID_10);
+  await phone.press('Account');
+  await phone.press('Shipping Addresses');
+  await phone.press('Add address');
+  await phone.fill('City', 'Ridgeport');
+  await phone.press('State');
+  await phone.press(/^Ohio/);
+  await phone.see('Ridgeport');
+  expect(phone.texts()).toContain('Ohio');
+});
+
+test('pictures can’t be swiped from the moment when a second finger touches them', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.see('Discover');
+  phone.receiveLink('quorvel://p/8116922');
+  await phone.see('Add to Cart');
+  await phone.press('zoomed in product image');
+  await phone.see('AndroidHorizontalScrollView');
+  expect(phone.canSwipe()).toBe(true);
+  phone.putTwoFingersOnPicture();
+  await expect.poll(phone.canSwipe).toBe(false);
+});
+
+const MORE = /^increase quantity .*store pickup/;
+
+for (const { what, touch } of [
+  { what: 'a button', touch: (phone: Phone) => phone.press(MORE) },
+  {
+    what: 'a bold word',
+    async touch(phone: Phone) {
+      await phone.press(MORE);
+      await phone.putFingerOn('Get');
+    },
+  },
+]) {
+  test(`${what} at the end of a page stays in place when an error appears above it`, async ({
+    sandbox,
+    start,
+  }) => {
+    const customer = 'parker.poole';
+    fillReadyCart(sandbox.world, customer);
+    const phone = start(storageOf(sandbox, customer));
+    await phone.press(/^Cart/);
+    const offer = /^Get \$30 off/;
+    await phone.scrollToEnd(offer);
+    const top = await phone.topOf(offer);
+    const refusal = { status: 400, body: { message: 'There is only one left.' } };
+    // The response comes after the second touch.
+    const path = '/v5/cart/*/items/*';
+    sandbox.trouble({ path, method: 'POST', delay: 1_000, ...refusal });
+    await touch(phone);
+    await phone.see(refusal.body.message);
+    await expect.poll(() => phone.topOf(offer)).toBe(top);
+    // The app logs the refusal.
+    phone.errors.length = 0;
+  });
+}
