@@ -14,7 +14,6 @@ export type FastListProps<Item> = Pick<
   | 'data'
   | 'extraData'
   | 'horizontal'
-  | 'keyboardShouldPersistTaps'
   | 'keyExtractor'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'
@@ -37,12 +36,16 @@ export type FastListProps<Item> = Pick<
   ref?: Ref<FastListHandle>;
 };
 
+const NOT_FOLLOWING = { disabled: true };
+
 /** A long list that renders only the rows near the visible part. */
 export function FastList<Item>({ ref, heightOf: _, onRefresh, ...list }: FastListProps<Item>) {
   return (
     <FlashList<Item>
       {...list}
       {...useFloatingButton(list)}
+      // Otherwise, the list would follow its first row when that row moves, and hide the new ones above.
+      maintainVisibleContentPosition={NOT_FOLLOWING}
       onRefresh={onRefresh && refreshWith(onRefresh)}
       renderScrollComponent={scrollList}
       ref={ref as Ref<FlashListRef<Item>>}
