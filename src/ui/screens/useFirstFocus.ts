@@ -2,6 +2,7 @@ import { type ParamListBase, useNavigation } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 import { Keyboard } from '@/platform/keyboard';
+import { isWindowOpen } from '@/ui/sheets/frontWindows';
 
 type Stack = StackNavigationProp<ParamListBase>;
 
@@ -19,6 +20,8 @@ export function useFirstFocus(focus: () => void): void {
   useEffect(() => {
     const former = Keyboard.field();
     const focusField = () => {
+      // The shopper has already opened a window, which the keyboard would cover.
+      if (isWindowOpen()) return;
       const field = Keyboard.field();
       if (!field || field === former) focusFirst();
     };
