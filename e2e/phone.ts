@@ -13,7 +13,6 @@ import { makeEngine } from './phone/engine';
 import { ExpoObject } from './phone/expoModules';
 import { firebaseModules } from './phone/firebase';
 import { makeMap } from './phone/maps';
-import { nativeModules } from './phone/modules';
 import { nativeModules, platformModule } from './phone/modules';
 import { makeNavigation } from './phone/navigation';
 import { makeNetwork, SANDBOX_HOST } from './phone/network';
