@@ -12,9 +12,9 @@ const FIREBASE = {
 
 /** Runs Expo's `prebuild` in a new folder, which contains no settings, and returns the folder. */
 async function prebuild(variables: Record<string, string>, firebase?: object): Promise<string> {
-  const folder = test.info().outputPath('project');
+  const folder = test.info().outputPath(variables.EXPO_PUBLIC_APP_ENV ?? 'project');
   await mkdir(folder, { recursive: true });
-  for (const name of ['.env.example', 'app.config.ts', 'node_modules', 'src']) {
+  for (const name of ['.env.example', 'app.config.ts', 'native', 'node_modules', 'src']) {
     symlinkSync(resolve(name), join(folder, name));
   }
   copyFileSync('package.json', join(folder, 'package.json'));
@@ -29,26 +29,35 @@ async function generateApp(variables: Record<string, string>): Promise<(file: st
   return (file) => readFileSync(join(folder, 'android/app', file), 'utf8');
 }
 
-async function googlePlugins(variables: Record<string, string>): Promise<string[]> {
-  const build = (await generateApp(variables))('build.gradle');
-  return [...build.matchAll(/^apply plugin: ['"](com\.google\..+)['"]/gm)].map(([, id = '']) => id);
-}
+// All tests run in the same process, and read the same two projects.
+test.describe.configure({ mode: 'default' });
+let readShop: (file: string) => string;
+let readDevelopment: typeof readShop;
+test.beforeAll(async () => {
+  readShop = await generateApp(PRODUCTION_CHECK);
+  readDevelopment = await generateApp({ EXPO_PUBLIC_APP_ENV: 'development' });
+});
 
-test('Firebase doesn’t report the addresses of requests, which can contain gift card numbers', async () => {
-  expect(await googlePlugins(PRODUCTION_CHECK)).toEqual([
+const googlePlugins = (read: typeof readShop): string[] =>
+  [...read('build.gradle').matchAll(/^apply plugin: ['"](com\.google\..+)['"]/gm)].map(
+    ([, id = '']) => id,
+  );
+
+test('Firebase doesn’t report the addresses of requests, which can contain gift card numbers', () => {
+  expect(googlePlugins(readShop)).toEqual([
     'com.google.gms.google-services',
     'com.google.firebase.crashlytics',
   ]);
 });
 
-test('a development build works with a google-services.json of the production app', async () => {
-  expect(await googlePlugins({ EXPO_PUBLIC_APP_ENV: 'development' })).toEqual([]);
+test('a development build works with a google-services.json of the production app', () => {
+  expect(googlePlugins(readDevelopment)).toEqual([]);
 });
 
-test('a new phone that is set up from an old one doesn’t get the app’s data', async () => {
-  const read = await generateApp(PRODUCTION_CHECK);
-  const [, rules] = /dataExtractionRules="@(\S+)"/.exec(read('src/main/AndroidManifest.xml')) ?? [];
-  expect(read(`src/main/res/${rules}.xml`)).toContain('<device-transfer>');
+test('a new phone that is set up from an old one doesn’t get the app’s data', () => {
+  const [, rules] =
+    /dataExtractionRules="@(\S+)"/.exec(readShop('src/main/AndroidManifest.xml')) ?? [];
+  expect(readShop(`src/main/res/${rules}.xml`)).toContain('<device-transfer>');
 });
 
 test('a release fails if settings are missing, and names them', async () => {
@@ -59,17 +68,18 @@ test('a release fails if settings are missing, and names them', async () => {
   );
 });
 
-test('the Android project contains the classes that the app starts', async () => {
-  const read = await generateApp(PRODUCTION_CHECK);
-  const application = read('src/main/java/com/quorvel/shop/MainApplication.kt');
+test('the Android project contains the classes that the app starts', () => {
+  const application = readShop('src/main/java/com/quorvel/shop/MainApplication.kt');
   const names = [...application.matchAll(/com\.quorvel\.app\.(\w+)\(\)/g)].map(([, name]) => name);
   expect(names).toContain('HttpClientSetup');
   for (const name of names) {
-    expect(read(`src/main/java/com/quorvel/app/${name}.java`)).toMatch(/^package com.quorvel.app;/);
+    expect(readShop(`src/main/java/com/quorvel/app/${name}.java`)).toMatch(
+      /^package com.quorvel.app;/,
+    );
   }
 });
 
-test('a push message doesn’t start the app, which would open its link without a tap', async () => {
+test('a push message doesn’t start the app, which would open its link without a tap', () => {
   const library = 'node_modules/@react-native-firebase/messaging/android';
   const [, namespace] =
     /namespace = '(\S+)'/.exec(readFileSync(`${library}/build.gradle`, 'utf8')) ?? [];
@@ -77,8 +87,7 @@ test('a push message doesn’t start the app, which would open its link without 
     /<receiver\s+android:name="(\S+)"/.exec(
       readFileSync(`${library}/src/main/AndroidManifest.xml`, 'utf8'),
     ) ?? [];
-  const read = await generateApp(PRODUCTION_CHECK);
-  expect(read('src/main/AndroidManifest.xml')).toContain(
+  expect(readShop('src/main/AndroidManifest.xml')).toContain(
     `<receiver android:name="${namespace}${receiver}" tools:node="remove"/>`,
   );
 });

@@ -11,7 +11,7 @@ import okhttp3.RequestBody;
 import okhttp3.Response;
 import okio.BufferedSink;
 
-/** Sets up the HTTP client for the app's requests. `app.config.ts` adds this to the Android project. */
+/** Sets up the HTTP client for the app's requests. `code.ts` passes it to React Native. */
 public final class HttpClientSetup implements CustomClientBuilder {
   /** Without pings, requests keep using a dead connection after the phone has left a network. */
   private static final int PING_SECONDS = 10;
