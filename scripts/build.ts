@@ -55,12 +55,11 @@ export const PRODUCTION_CHECK = {
   ALLOW_MISSING_SETTINGS: '1',
 };
 
-/** Builds both bundles and generates the native project, to check that each of them still works. */
+/** Builds both bundles. `e2e/native-project.spec.ts` checks the native project. */
 async function buildAndroid() {
   const bundle = ['export', '--platform', 'android', '--output-dir'];
   await expoQuietly([...bundle, SHOPPERS_APP], PRODUCTION_CHECK);
   await expoQuietly([...bundle, PHONE_APP, '--no-bytecode']);
-  await expoQuietly(['prebuild', '--platform', 'android', '--no-install', '--clean']);
 }
 
 const builds: Record<string, () => Promise<void>> = { web: buildWeb, android: buildAndroid };
