@@ -3,7 +3,6 @@ package com.quorvel.app;
 import android.app.Activity;
 import android.app.Application;
 import android.os.Bundle;
-import com.facebook.react.ReactActivity;
 
 /**
  * Closes a payment sheet that Android restores after it has ended the app, for example while the
@@ -11,13 +10,16 @@ import com.facebook.react.ReactActivity;
  * would crash the app or show a spinner forever.
  */
 public final class RestoredPaymentSheet implements Application.ActivityLifecycleCallbacks {
-  private boolean hasAppOpened = false;
+  /** Whether the running app has opened a sheet. Android may then restore it, as after a rotation. */
+  private boolean hasOpened = false;
 
   @Override
   public void onActivityCreated(Activity activity, Bundle state) {
-    if (activity instanceof ReactActivity) hasAppOpened = true;
-    boolean isSheet = activity.getClass().getName().startsWith("com.adyen.checkout.dropin.");
-    if (isSheet && !hasAppOpened) activity.finish();
+    // The sheet, or the page of the shopper's bank in front of it.
+    if (!activity.getClass().getName().startsWith("com.adyen.")) return;
+    // Only restored activities have a state.
+    if (state == null) hasOpened = true;
+    else if (!hasOpened) activity.finish();
   }
 
   @Override
