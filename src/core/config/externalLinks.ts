@@ -1,3 +1,4 @@
+import { AppInfo } from '@/platform/appInfo';
 import { CONTENT_MEDIA_BASEURL, EnvironmentConfig, PUBLIC_SITE_URL } from './environment';
 import * as sandbox from './sandbox';
 import { setting } from './setting';
@@ -6,7 +7,7 @@ const site = EnvironmentConfig.QUORVEL_SITE_URL;
 
 /** Fixed addresses outside the app. */
 export const ExternalLinks = {
-  androidPlatformStoreUrl: `market://details?id=${setting(process.env.EXPO_PUBLIC_ANDROID_PACKAGE, sandbox.ANDROID_PACKAGE)}`,
+  androidPlatformStoreUrl: `market://details?id=${AppInfo.id}`,
   iosPlatformStoreUrl: `itms-apps://apps.apple.com/app/id${setting(process.env.EXPO_PUBLIC_IOS_APP_ID, sandbox.IOS_APP_ID)}`,
 
   // The card issuer's pages

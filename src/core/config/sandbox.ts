@@ -78,7 +78,6 @@ export const ROUTE_POLICY = `${ORIGIN}/route/policy`;
 export const CUSTOMER_SERVICE_PHONE_NUMBER = '800-555-0100';
 export const WEB_FONTS_URL = `${ORIGIN}/fonts.css`;
 export const KLAVIYO_PUBLIC_KEY = 'SANDBX';
-export const ANDROID_PACKAGE = 'com.quorvel.shop.dev';
 export const IOS_APP_ID = '0000000000';
 export const GOOGLE_SIGN_IN = {
   clientId: 'sandbox',

@@ -5,8 +5,7 @@ import type { PushMessage } from '@/platform/services/messaging';
 
 /**
  * Opens the link of a message that arrived while the app was in the background. Android doesn't call
- * this, because the marketing service shows the messages there. See `withPushService` in
- * `app.config.ts`.
+ * this, because the marketing service shows the messages there. See `native/pushService.ts`.
  */
 export async function backgroundMessageHandler({ data }: PushMessage): Promise<void> {
   try {
