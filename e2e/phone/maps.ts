@@ -1,12 +1,10 @@
-import type { Screen, View } from './screen';
-
-const mapsIn = (view: View): View[] =>
-  view.name === 'RNMapsMapView' ? [view] : view.children.flatMap(mapsIn);
+import type { Screen } from './screen';
+import { type View, viewsOfKind } from './view';
 
 /** Google's map on the screen. */
 export function makeMap({ views, send }: Screen) {
   function open(): View {
-    const [map] = views().flatMap(mapsIn);
+    const [map] = viewsOfKind('RNMapsMapView', views());
     if (!map) throw new Error('No map is open');
     return map;
   }

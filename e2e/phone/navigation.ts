@@ -1,4 +1,5 @@
-import type { Screen, View } from './screen';
+import type { Screen } from './screen';
+import { viewsOfKind } from './view';
 
 /** React's internal node for a component. */
 interface Fiber {
@@ -28,10 +29,11 @@ const paramsTo = ([screen, ...inner]: string[], params?: object): object =>
 
 /** Opens screens by route name, including those that no button opens. */
 export function makeNavigation({ views }: Screen) {
+  const outermostScreen = () => viewsOfKind('RNSScreen', views())[0];
+
   /** React Navigation passes it to all screens as a context, so it is above the first screen. */
   function root(): Navigation {
-    const [view] = views().flatMap(screensIn);
-    let fiber = view?.identity.instance as Fiber | null | undefined;
+    let fiber = outermostScreen()?.identity.instance as Fiber | null | undefined;
     while (fiber && !fiber.memoizedProps?.value?.getRootState) fiber = fiber.return;
     if (!fiber) throw new Error('No navigator is drawn');
     return fiber.memoizedProps?.value as Navigation;
@@ -43,9 +45,6 @@ export function makeNavigation({ views }: Screen) {
       root().navigate(route, paramsTo(inner, params), { pop: true }),
     openRoutes: () => openRoutesIn(root().getRootState()),
     /** The orientation that the app requests. Android reads it from the outermost screen. */
-    orientation: () => views().flatMap(screensIn)[0]?.props.screenOrientation,
+    orientation: () => outermostScreen()?.props.screenOrientation,
   };
 }
-
-const screensIn = (view: View): View[] =>
-  view.name === 'RNSScreen' ? [view] : view.children.flatMap(screensIn);

@@ -4,8 +4,6 @@ import { contentHeight, sizeOf, topInside, WINDOW } from './layout';
 import { makeScrolling } from './scrolling';
 import { isHidden, type Props, type Tree, treeOf, View, wordsOf } from './view';
 
-export type { View } from './view';
-
 type EventHandler = (instance: unknown, event: string, details: object) => unknown;
 type Measured = (...numbers: number[]) => void;
 
@@ -177,7 +175,8 @@ export function makeScreen(bridge: Bridge) {
       const end = (found?: Found) => {
         clearTimeout(timer);
         waiting.delete(look);
-        resolve(found);
+        // The app first runs the effects of what it has rendered. A shopper is never faster.
+        setImmediate(resolve, found);
       };
       const look = () => {
         const found = find();

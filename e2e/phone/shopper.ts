@@ -1,6 +1,6 @@
 import { scrollsPage } from './layout';
 import type { Screen } from './screen';
-import { isHidden, type View, wordsOf } from './view';
+import { isHidden, type View, viewsOfKind, wordsOf } from './view';
 
 /** In milliseconds. */
 const TIMEOUT = 60_000;
@@ -35,9 +35,6 @@ const isCalled = (name: Name, text: string) =>
 
 /** Reads the screen, presses controls and fills fields. Waits for each of them to appear. */
 export function makeShopper({ views, wait, send, readFrom, keyboard, scrolling, topOf }: Screen) {
-  const isDrawn = (name: string, among = views()): boolean =>
-    among.some((view) => view.name === name || isDrawn(name, view.children));
-
   /** The visible views. If a modal window is open, only the views inside it. */
   function seen(): View[] {
     const all = views().flatMap((view) => seenIn(view));
@@ -74,7 +71,7 @@ export function makeShopper({ views, wait, send, readFrom, keyboard, scrolling, 
   return {
     texts,
     /** Whether a page keeps the camera on, even if another page covers it. */
-    isCameraOn: () => isDrawn('ViewManagerAdapter_ExpoCamera'),
+    isCameraOn: () => viewsOfKind('ViewManagerAdapter_ExpoCamera', views()).length > 0,
     /** Waits for a text, a label, or the name of a native view such as "RNCWebView". */
     async see(text: Name) {
       const isThere = () => {

@@ -21,6 +21,10 @@ export class View {
 export const wordsOf = ({ props, children }: View): string =>
   String(props.text ?? '') + children.map(wordsOf).join('');
 
+/** The native views of a kind, such as "RNCWebView". */
+export const viewsOfKind = (kind: string, views: View[]): View[] =>
+  views.flatMap((view) => (view.name === kind ? [view] : viewsOfKind(kind, view.children)));
+
 export const isHidden = ({ props }: View) =>
   props.display === 'none' ||
   props.activityState === 0 ||

@@ -1,19 +1,18 @@
 import { runInNewContext } from 'node:vm';
 import type { Bridge } from './bridge';
-import type { Screen, View } from './screen';
-
-const webViewsIn = (view: View): View[] =>
-  view.name === 'RNCWebView' ? [view] : view.children.flatMap(webViewsIn);
+import type { Screen } from './screen';
+import { type View, viewsOfKind } from './view';
 
 /** Android's web views. They load no pages, but report to the app what a page would do. */
 export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
+  const webViews = () => viewsOfKind('RNCWebView', views());
   const answers = new Map<number, boolean>();
   /** The web views that Android no longer draws. They stay white. */
   const lost = new WeakSet<View['identity']>();
   let lastQuestion = 0;
 
   function open(): View {
-    const [view] = views().flatMap(webViewsIn);
+    const [view] = webViews();
     if (!view) throw new Error('No web view is open');
     return view;
   }
@@ -63,13 +62,10 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
       send(view, 'topLoadingError', { ...details, code: -2, description: 'net::ERR_FAILED' });
     },
     /** Whether there is a web view that Android still draws. */
-    isDrawn: () =>
-      views()
-        .flatMap(webViewsIn)
-        .some(({ identity }) => !lost.has(identity)),
+    isDrawn: () => webViews().some(({ identity }) => !lost.has(identity)),
     /** Android ends the process that draws all web pages, for example to get more memory. */
     endProcess() {
-      for (const view of views().flatMap(webViewsIn)) {
+      for (const view of webViews()) {
         lost.add(view.identity);
         send(view, 'topRenderProcessGone', { target: view.identity.tag, didCrash: false });
       }
