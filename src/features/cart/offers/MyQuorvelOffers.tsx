@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectIsEmployee } from '@/api/account/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { CartStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
@@ -24,7 +24,7 @@ const HEIGHT = 102;
 
 /** The customer's available offers, and those on the cart. */
 export function MyQuorvelOffers() {
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const isEmployee = useAppSelector(selectIsEmployee);
   const available = useAppSelector(selectAvailableCartOfferIds);
   const applied = useAppSelector(selectAppliedOffers);
@@ -33,7 +33,7 @@ export function MyQuorvelOffers() {
 
   const offers = useRead(getAccountOffers, undefined);
   const content = useRead(getOffersContent, { payload: [] });
-  const canHaveOffers = !isGuest && !isEmployee;
+  const canHaveOffers = !isSignedOut && !isEmployee;
   const isAwaited = canHaveOffers && (!offers.isSettled || content.isPending);
   const isShown = canHaveOffers && (available.length > 0 || isAnyOnCart);
   return (

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectRemainingBalance } from '@/features/cart/payment/selectors';
@@ -15,12 +15,12 @@ import { selectGiftCardsBlockState } from './selectors';
 
 /** The shopper's gift cards, each with a switch, and a button to add another one. */
 export function CheckoutGiftCardSheetOptions({ requestClose }: { requestClose: () => void }) {
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const cards = useAppSelector(selectGiftCardsData);
   const paddingBottom = usePaddingBottom();
 
   /** A guest's card disappears when it is switched off, which may leave the sheet empty. */
-  const closeAfterLast = () => isGuest && cards.length === 1 && requestClose();
+  const closeAfterLast = () => isSignedOut && cards.length === 1 && requestClose();
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <CheckoutGiftCardSheetOptionsBalance />

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
@@ -40,7 +40,7 @@ export function CheckoutGiftCardsBlock() {
 
 function CheckoutGiftCardView({ state, title }: { state: GiftCardsInputState; title: string }) {
   const isWaiting = useAppSelector((root) => selectGiftCardsBlockState(root) === 'shipping');
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const wallet = useRead(getGiftCards, undefined);
   return (
     <CheckoutBlock>
@@ -48,7 +48,7 @@ function CheckoutGiftCardView({ state, title }: { state: GiftCardsInputState; ti
         <CheckoutBlockTitle title={title} />
         {state === 'add' && <CheckoutGiftCardViewEmpty isWaiting={isWaiting} />}
       </View>
-      <Loaded failure="Your gift cards didn’t load." isHeld reads={isGuest ? [] : [wallet]}>
+      <Loaded failure="Your gift cards didn’t load." isHeld reads={isSignedOut ? [] : [wallet]}>
         {state === 'sheet' && <CheckoutGiftCardViewInputsSheet title={title} />}
         {isWaiting && <Text style={styles.notice}>Available after a shipping address is set</Text>}
       </Loaded>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { whenInDoubt } from '@/core/store/operation';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
@@ -27,7 +27,7 @@ export function useNewGiftCard({
 }: NewGiftCardOptions) {
   const dispatch = useAppDispatch();
   const whenBack = useWhenBack();
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const [isBusy, setIsBusy] = useState(false);
   const [enteredNumber, setEnteredNumber] = useState('');
   const [errorMessage, setErrorMessage] = useState('');
@@ -61,7 +61,7 @@ export function useNewGiftCard({
     setEnteredNumber(card.number);
     setErrorMessage('');
     setIsBusy(true);
-    const failure = await (isGuest ? payAtOnce(card) : saveInWallet(card));
+    const failure = await (isSignedOut ? payAtOnce(card) : saveInWallet(card));
     if (failure) {
       setErrorMessage(failure);
       setIsBusy(false);
@@ -69,7 +69,7 @@ export function useNewGiftCard({
     }
     // If a customer has left in the meantime, the card only stays in the wallet.
     whenBack(() => {
-      if (!isGuest) putOnCart(card);
+      if (!isSignedOut) putOnCart(card);
       onPaying();
     })();
     return true;

@@ -350,6 +350,25 @@ test.each<[string, () => Promise<unknown>]>([
   expect(app.store.getState().cart.itemIds).toHaveLength(2);
 });
 
+test('shows neither an error nor an empty order while a guest gets a new session', async () => {
+  await openCheckout();
+  await act(app.rest);
+  const { accessToken = '', refreshToken = '' } = AuthService;
+  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
+  sandbox().trouble({ path: '/v5/auth/guest', delay: 200 });
+  const faults = new Set<string>();
+  const observer = new MutationObserver(() => {
+    for (const fault of screen.queryAllByText(/didn’t load|^-+ Total/)) {
+      if (!fault.closest('[aria-hidden="true"]')) faults.add(fault.textContent);
+    }
+  });
+  observer.observe(document, { characterData: true, childList: true, subtree: true });
+  await preview();
+  observer.disconnect();
+  expect([...faults]).toEqual([]);
+  expect(app.store.getState().cart.itemIds).toHaveLength(2);
+});
+
 test('stays on a page that was opened from the checkout when the cart turns out to be empty', async () => {
   await openCheckout();
   await act(app.rest);

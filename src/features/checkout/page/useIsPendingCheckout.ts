@@ -11,7 +11,9 @@ function selectPendingCheckoutLabel(state: RootState, isPaying: boolean): string
   // Block the page as soon as the payment starts, because a change of the cart would change the
   // price.
   if (isPaying || orders.isPendingOrderConfirmation) return 'Submitting order';
-  if (selectIsPendingAction(state, takeoverCart)) return 'Updating checkout';
+  // If the session has ended, the products move into the new session's cart.
+  const isLoadingCart = cart.isPending && cart.cartDetails === null;
+  if (isLoadingCart || selectIsPendingAction(state, takeoverCart)) return 'Updating checkout';
   const isPreparing = cart.isPendingStartCheckout || cart.isPendingGiftMessage;
   // With saved addresses, the shopper can continue while another one is being saved.
   const isLoadingAddresses = selectIsPendingAddresses(state) && addresses.ids.length === 0;

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectIsGuest } from '@/api/auth/selectors';
+import { selectIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
@@ -28,12 +28,12 @@ export interface PayingCard {
  * known.
  */
 export const selectGiftCardsData = createSelector(
-  selectIsGuest,
+  selectIsSignedOut,
   selectWalletRewardsSheetCards,
   selectGiftCardsInCart,
   selectCartGiftCardNumberEntities,
-  (isGuest, walletCards, cardsOnCart, onCart): PayingCard[] => {
-    if (isGuest) {
+  (isSignedOut, walletCards, cardsOnCart, onCart): PayingCard[] => {
+    if (isSignedOut) {
       return cardsOnCart.flatMap(({ amount, id, number }) =>
         amount
           ? {

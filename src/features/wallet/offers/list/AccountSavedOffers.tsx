@@ -1,5 +1,5 @@
 import { selectIsEmployee } from '@/api/account/selectors';
-import { useIsGuest } from '@/api/auth/selectors';
+import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { FastList } from '@/platform/scrolling/FastList';
@@ -16,13 +16,13 @@ import { OfferListCard } from './OfferListCard';
 /** The list of offers, or the reason why it is empty. */
 export function AccountSavedOffers() {
   const isEmployee = useAppSelector(selectIsEmployee);
-  const isGuest = useIsGuest();
+  const isSignedOut = useIsSignedOut();
   const hasOffers = useAppSelector(selectAccountOfferIds).length > 0;
   const offers = useRead(getOffersData, undefined);
   if (isEmployee) {
     return <Notice text={'Employees are not\neligible for offers.'} title="No Offers" />;
   }
-  if (isGuest) {
+  if (isSignedOut) {
     return (
       <Notice
         text="Please sign in to your MyQUORVEL account to view and shop from offers."
