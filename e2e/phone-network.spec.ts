@@ -104,3 +104,24 @@ for (const isBack of [false, true]) {
     expect(phone.errors.splice(0).join()).toContain('Network Error');
   });
 }
+
+test('terms from an outside site can be loaded again if the site doesn’t answer', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Wallet');
+  await phone.press('No Thanks');
+  await phone.press(/3307/);
+  const arrival = sandbox.trouble({ path: '/bank/autopay', late: 60_000 });
+  await phone.press('Setup AutoPay');
+  await arrival;
+  await phone.press(/whole balance/);
+  await phone.press('Continue');
+  await phone.press(/Savings Bank/);
+  await phone.press('Continue');
+  phone.timeOut('/bank/autopay');
+  await phone.see('The AutoPay terms could not be loaded.');
+  await phone.press('Reload');
+  await phone.see(/our pages on AutoPay/);
+});

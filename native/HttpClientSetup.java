@@ -11,14 +11,24 @@ import okhttp3.RequestBody;
 import okhttp3.Response;
 import okio.BufferedSink;
 
-/** Sets up the HTTP client for the app's requests. `code.ts` passes it to React Native. */
+/** Sets up the HTTP clients of the app. `code.ts` passes it to React Native. */
 public final class HttpClientSetup implements CustomClientBuilder {
   /** Without pings, requests keep using a dead connection after the phone has left a network. */
   private static final int PING_SECONDS = 10;
 
+  /**
+   * How long a server may be silent. By default, pictures and {@code fetch} would wait forever. The other
+   * requests have shorter limits of their own.
+   */
+  private static final int SILENCE_SECONDS = 60;
+
   @Override
   public void apply(OkHttpClient.Builder builder) {
-    builder.pingInterval(PING_SECONDS, TimeUnit.SECONDS).addInterceptor(HttpClientSetup::sendOnce);
+    builder
+        .pingInterval(PING_SECONDS, TimeUnit.SECONDS)
+        .connectTimeout(SILENCE_SECONDS, TimeUnit.SECONDS)
+        .readTimeout(SILENCE_SECONDS, TimeUnit.SECONDS)
+        .addInterceptor(HttpClientSetup::sendOnce);
   }
 
   /**

@@ -32,8 +32,18 @@ const APP_START = `    // Expo does this too, but only after the bar with Androi
       androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_NO
     )
     registerActivityLifecycleCallbacks(com.quorvel.app.RestoredPaymentSheet())
-    com.facebook.react.modules.network.NetworkingModule
-      .setCustomClientBuilder(com.quorvel.app.HttpClientSetup())
+    // Requests, pictures and "fetch" share connections and a cache. Each has its own queue and cookies.
+    val httpClient by lazy {
+      com.facebook.react.modules.network.OkHttpClientProvider.createClientBuilder(this)
+        .also { com.quorvel.app.HttpClientSetup().apply(it) }
+        .build()
+    }
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory {
+      httpClient.newBuilder()
+        .dispatcher(okhttp3.Dispatcher())
+        .cookieJar(com.facebook.react.modules.network.ReactCookieJarContainer())
+        .build()
+    }
 `;
 
 /** Runs code of our own when Android starts the app. */

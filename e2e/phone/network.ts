@@ -15,9 +15,10 @@ interface RequestOptions {
   headers: Headers;
   body?: string | Uint8Array;
   signal: AbortSignal;
-  /** Whether Android may send the body a second time. */
-  isRepeatable?: boolean;
 }
+
+/** In milliseconds, for `fetch`. `HttpClientSetup` gives up when a server is silent for so long. */
+const MAX_SILENCE = 60_000;
 
 interface PendingRequest {
   url: string;
@@ -29,16 +30,19 @@ interface PendingRequest {
 /** The native modules that the app's request libraries call. */
 export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
   const { port } = new URL(sandbox.origin);
-  const sending = new Map<number, PendingRequest>();
+  /** By the id of the request, or by its native object if `fetch` sent it. */
+  const sending = new Map<unknown, PendingRequest>();
   const agent = new Agent({ keepAlive: true });
 
   /**
    * Sends a request. As on Android, it is repeated without the app's knowledge if a connection that
-   * was used before breaks before the response.
+   * was used before breaks before the response. `HttpClientSetup` prevents that for requests with a body,
+   * and a POST or PUT always has one.
    */
   const send = (url: string, options: RequestOptions) =>
     new Promise<IncomingMessage>((resolve, reject) => {
-      const { method, headers, body, signal, isRepeatable } = options;
+      const { method, headers, body, signal } = options;
+      const isRepeatable = body === undefined && !['POST', 'PUT'].includes(method);
       const { host, pathname, search } = new URL(url);
       if (host !== SANDBOX_HOST) throw new Error(`Unable to resolve host "${host}"`);
       const sent = request({
@@ -74,9 +78,7 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
     const timer = timeout > 0 && setTimeout(() => controller.abort(), timeout + 5);
     try {
       const body = base64 ? Buffer.from(base64, 'base64') : string;
-      // `HttpClientSetup` lets Android send a body only once. A POST or PUT always has one.
-      const isRepeatable = body === undefined && !['POST', 'PUT'].includes(method);
-      const answer = await send(url, { method, headers, body, signal, isRepeatable });
+      const answer = await send(url, { method, headers, body, signal });
       emit('didReceiveNetworkResponse', [id, answer.statusCode, answer.headers, url]);
       const bytes = await buffer(answer);
       const encoding = responseType === 'text' ? 'utf8' : 'base64';
@@ -112,8 +114,12 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
       this.controller.abort();
     }
     async start(url: string, { method, headers }: RequestOptions, body?: Uint8Array) {
-      const { signal } = this.controller;
-      const answer = await send(url, { method, headers, body, signal, isRepeatable: true });
+      const { controller } = this;
+      sending.set(this, { url, timeout: MAX_SILENCE, controller });
+      const { signal } = controller;
+      const answer = await send(url, { method, headers, body, signal }).finally(() =>
+        sending.delete(this),
+      );
       const { statusCode: status, statusMessage: statusText } = answer;
       const _rawHeaders = Object.entries(answer.headers);
       const bytes = await buffer(answer);
