@@ -42,16 +42,12 @@ async function storeIfCurrent(ask: () => Promise<ServiceResult<AuthModel>>) {
   return result;
 }
 
-/** The app tries until it has a session. It tells the shopper once, not after every timeout. */
-const IN_BACKGROUND = { inBackground: true };
-
-const openGuestSession = () =>
-  sessionOf(mobileApi.post(API_PATHS.authGuest, undefined, IN_BACKGROUND));
+const openGuestSession = () => sessionOf(mobileApi.post(API_PATHS.authGuest));
 
 /** If the refresh token is refused, sends it again with the headers of a new guest session. */
 async function sendRefreshToken(refreshToken: string): Promise<ServiceResult<AuthModel>> {
   const send = (headers?: object) => {
-    const options = { headers: { ...JSON_BODY.headers, ...headers }, ...IN_BACKGROUND };
+    const options = { headers: { ...JSON_BODY.headers, ...headers } };
     const url = apiUrl(API_PATHS.authRefresh);
     return modelOf(HttpRequestUtility.post(url, { refreshToken }, options), AuthModel);
   };

@@ -52,12 +52,14 @@ test('sends the same platform header with every request, even if the caller sets
   expect(platforms.at(-1)).toBe('android');
 });
 
-test('shows the connection alert when a request times out, unless it runs in the background', async () => {
+test('shows the connection alert when a read times out, unless it runs in the background', async () => {
   // No other test uses this path, because the requests may reach the sandbox after this test.
-  sandbox().trouble({ path: '/v5/stores', delay: 200, times: 2 });
+  sandbox().trouble({ path: '/v5/stores', delay: 200, times: 3 });
   // happy-dom doesn't support timeouts.
   const options = { adapter: 'http', timeout: 50 };
   await HttpRequestUtility.get(apiUrl('stores'), {}, { ...options, inBackground: true });
+  // The page reports what became of a change.
+  await HttpRequestUtility.post(apiUrl('stores'), null, options);
   expect(app.store.getState().errors.hasConnectionError).toBe(false);
   const { error, status } = await HttpRequestUtility.get(apiUrl('stores'), {}, options);
   expect(status).toBeUndefined();

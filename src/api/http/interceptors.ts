@@ -20,7 +20,7 @@ interface Trace {
 
 declare module 'axios' {
   interface AxiosRequestConfig {
-    /** The request runs in the background, so a timeout doesn't show an alert. */
+    /** The read runs in the background, so a timeout doesn't show an alert. */
     inBackground?: boolean;
     /**
      * The response belongs to the shopper who sent the request. So after a lost session, the request
@@ -89,11 +89,13 @@ function recognizeTimeout(failure: AxiosError): void {
 }
 
 /**
- * Whether to tell the shopper about a timeout. Data that the app refreshes by itself when they return
- * doesn't matter to them.
+ * Whether to tell the shopper about a timeout. Pages report themselves what became of a change. Data that
+ * the app refreshes when the shopper returns doesn't matter to them.
  */
-const isWorthTelling = ({ inBackground, trace }: InternalAxiosRequestConfig) =>
-  !inBackground && (trace?.start ?? 0) > AppState.returnedAt() + TIME_TO_CONNECT;
+const isWorthTelling = ({ method, inBackground, trace }: InternalAxiosRequestConfig) =>
+  method === 'get' &&
+  !inBackground &&
+  (trace?.start ?? 0) > AppState.returnedAt() + TIME_TO_CONNECT;
 
 /**
  * Adds headers, performance traces and the connection alert to all requests. Call this once, when

@@ -10,20 +10,16 @@ import { handleErrorResponse, type PassOn, requestAction, responseToModels } fro
 
 type Params = Record<string, unknown>;
 
-/** A timeout shows no alert, because the page itself reports what became of a change. */
-const CHANGE: Options = { inBackground: true };
-const WITH_BODY: Options = { ...CHANGE, ...JSON_BODY };
-
 /** Sends requests to paths of the mobile API, with JSON bodies. */
 export const mobileApi = {
   get: (path: string, params?: Params, options?: Options) =>
     HttpRequestUtility.get(apiUrl(path), params, options),
   post: (path: string, body?: object, options?: Options) =>
-    HttpRequestUtility.post(apiUrl(path), body, { ...WITH_BODY, ...options }),
+    HttpRequestUtility.post(apiUrl(path), body, { ...JSON_BODY, ...options }),
   put: (path: string, body: object, options?: Options) =>
-    HttpRequestUtility.put(apiUrl(path), body, { ...WITH_BODY, ...options }),
+    HttpRequestUtility.put(apiUrl(path), body, { ...JSON_BODY, ...options }),
   delete: (path: string, body?: object, options?: Options) =>
-    HttpRequestUtility.delete(apiUrl(path), body, { ...(body ? WITH_BODY : CHANGE), ...options }),
+    HttpRequestUtility.delete(apiUrl(path), body, { ...(body && JSON_BODY), ...options }),
 };
 
 /**
