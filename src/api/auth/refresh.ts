@@ -28,6 +28,9 @@ const isRefused = ({ status }: ServiceResult) => status === HttpStatusCodes.UNAU
 
 let request: Promise<unknown> = Promise.resolve();
 
+/** The refresh token of a renewal without a response. The server may have replaced it. */
+let unansweredToken: string | undefined;
+
 /** Resolves when no renewal is in flight. The session then has its new refresh token. */
 export const renewalIsDone = (): Promise<unknown> => request;
 
@@ -72,7 +75,13 @@ export const authRefreshCustomer = sessionOperation(
     const { data, error, status } = result;
     if (data?.accessToken) return { data };
     // Without a response, the session may still be valid, so keep it for the next attempt.
-    if (error && status === undefined) return { error };
+    if (error && status === undefined) {
+      unansweredToken = refreshToken;
+      return { error };
+    }
+    // The response with the new tokens was lost, but the access token works until it expires.
+    const isLost = isRefused(result) && refreshToken === unansweredToken;
+    if (isLost && AuthService.isAccepted) return UNCHANGED;
     // If the shopper is signing in right now, their new session replaces this one.
     await requestedChangesAreSettled();
     if (isReplaced()) return UNCHANGED;

@@ -339,6 +339,19 @@ describe('a refresh', () => {
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
+  test('whose response is lost doesn’t end the session before it expires', async () => {
+    await beSignedIn();
+    sandbox().trouble({ path: '/v5/auth/refresh', drop: 'answer' });
+    await authenticateUser();
+    expect(await authenticateUser()).toBe(true);
+    const { payload } = await app.store.dispatch(getAccountInfo());
+    expect(payload).toMatchObject({ email: CUSTOMER });
+
+    sandbox().trouble({ path: '/v5/account', status: 401 });
+    await app.store.dispatch(getAccountInfo());
+    expect(AuthService.isGuest).toBe(true);
+  });
+
   test('succeeds on the third attempt', async () => {
     await signIn();
     sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 2 });

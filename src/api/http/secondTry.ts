@@ -40,6 +40,7 @@ async function replaceSession(token: string | undefined, failure: object): Promi
   if (isReplaced()) return;
   const isNew = token === replacement.token && Date.now() - replacement.since < MIN_LIFETIME;
   if (token && isNew) throw refusal(failure, UIMessages.GENERIC_ERROR);
+  AuthService.noteRefusal();
   await waitForRenewal();
   if (!isReplaced()) throw refusal(failure, UIMessages.NO_CONNECTION);
   if (token) replacement = { token: AuthService.accessToken, since: Date.now() };

@@ -40,6 +40,7 @@ const ABOUT_TO_EXPIRE = 300_000;
 
 let session: SessionAnswer = {};
 let expiresAt = 0;
+let refusedToken: string | undefined;
 let lastCustomerId: string | null = null;
 /**
  * The customer whose pages are open. After a lost session, the pages stay open in case the same
@@ -137,6 +138,16 @@ export const AuthService = {
   },
   get hasValidRefreshToken() {
     return Boolean(session.refreshToken);
+  },
+
+  /** Whether requests can use the session without a renewal, as far as the app knows. */
+  get isAccepted() {
+    const isRefused = session.accessToken === refusedToken;
+    return AuthService.isAuthenticated && !AuthService.isExpired && !isRefused;
+  },
+  /** Call this when a request was refused because of its session. */
+  noteRefusal(): void {
+    refusedToken = session.accessToken;
   },
 
   /** Empty after a restart, until the session is renewed. */
