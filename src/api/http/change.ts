@@ -182,6 +182,7 @@ async function stayInDoubt<Data, Held>(
   keepInDoubt(attempt);
   tools.tellDoubt(doubt);
   await sleep(firstPauseOf(details));
+  if (isObsolete(attempt)) return tools.handOver();
   const seen = await keepLooking(details, attempt);
   // The doubt goes on while this reads, so that another attempt doesn't make the change twice.
   const found = seen.found && (await withNewestData(details, attempt, seen.found));

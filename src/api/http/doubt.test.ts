@@ -187,6 +187,22 @@ test('an operation that makes the same change twice isn’t ended by its own fir
   expect(tools.handOver).not.toHaveBeenCalled();
 });
 
+test.each([true, false])(
+  'stops reading for an attempt as soon as another one replaces it, even in an outage: %s',
+  async (isOutage) => {
+    const details = { shown: () => ({ volume: 0 }) };
+    isOnline = !isOutage;
+    setVolume(1, TIMEOUT, newTools(), details);
+    await pass(6.5 * SECOND);
+    isOnline = true;
+    volume = 1;
+    await setVolume(1, undefined, newTools(), details).result;
+    reads = 0;
+    await pass(MINUTE);
+    expect(reads).toBe(0);
+  },
+);
+
 test('a doubt ends after two minutes, even if the clock is set back', async () => {
   const { result } = setVolume(1, TIMEOUT);
   const hasEnded = vi.fn();

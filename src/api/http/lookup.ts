@@ -54,6 +54,7 @@ export async function keepLooking<Data, Held>(
     const isOutOfPatience = (seen.now ? timeBefore : time) >= patience;
     if (seen.found || isOver || isOutOfPatience || isObsolete(attempt)) return seen;
     await sleep(Math.min(pause, patience - time));
+    if (isObsolete(attempt)) return seen;
   }
 }
 
@@ -68,7 +69,8 @@ export async function lookTwice<Data, Held>(details: Lookup<Data, Held>, attempt
 async function readNow<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: Attempt) {
   // Asked before reading, because the response can be minutes old if the app was in the background.
   const isFinal = !mayStillBeMade(attempt);
-  const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY));
+  const hasEnded = () => isObsolete(attempt);
+  const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY), hasEnded);
   // The next shopper's data says nothing about this change.
   const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
   return { now, error, status, isFinal, found: data ? { data, asOf } : undefined };

@@ -8,19 +8,19 @@ const MAX_ATTEMPTS = 4;
 const MAX_RETRY_TIME = 20_000;
 
 /**
- * Retries a request after network and server errors, because they often last only a moment. Stops
- * if the shopper changes: the next attempt would use the new shopper's account.
+ * Retries a request after network and server errors, because they often last only a moment. By
+ * default, stops if the shopper changes: the next attempt would use the new shopper's account.
  */
 export async function withRetries<Data>(
   ask: () => Promise<ServiceResult<Data>>,
+  isObsolete = watchShopper(),
 ): Promise<ServiceResult<Data>> {
   const end = Date.now() + MAX_RETRY_TIME;
-  const hasLeft = watchShopper();
   for (let attempt = 1; ; attempt += 1) {
     const result = await ask();
     const isLast = attempt === MAX_ATTEMPTS || Date.now() > end;
     if (!result.error || isRefusal(result.status) || isLast) return result;
     await sleep();
-    if (hasLeft()) return result;
+    if (isObsolete()) return result;
   }
 }
