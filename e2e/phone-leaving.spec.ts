@@ -4,6 +4,7 @@ import type { Sandbox } from '../sandbox/server';
 import { expect, type Phone, storageOf, test } from './phone';
 
 const CUSTOMER = 'casey.cardwell';
+const EMAIL = `${CUSTOMER}@quorvel.example`;
 
 /** Opens Google's page. Returns a function that chooses an account there. */
 async function openGoogle(phone: Phone) {
@@ -17,15 +18,21 @@ async function openGoogle(phone: Phone) {
   };
 }
 
-/** Returns a function that tells how often the app has asked Google who the shopper is. */
-function countAnswers(sandbox: Sandbox) {
+/** Returns a function that tells how many requests to this path have been answered since. */
+function countAnswers(sandbox: Sandbox, path: string) {
   let answers = 0;
   function rewrite(answer: unknown) {
     answers += 1;
     return answer;
   }
-  sandbox.trouble({ path: '/google/token', times: 9, rewrite });
+  sandbox.trouble({ path, times: 9, rewrite });
   return () => answers;
+}
+
+async function submitPassword(phone: Phone) {
+  await phone.fill('Email input', EMAIL);
+  await phone.fill('Password input', PASSWORD);
+  await phone.press('Sign In');
 }
 
 /** Switches to the app while another one is open, which stays open behind it. */
@@ -48,7 +55,7 @@ test.describe('a shopper looks at the app while Google’s page is open', () => 
   test('and opens the page once more', async ({ sandbox, start }) => {
     const phone = start(storageOf(sandbox));
     await phone.press('Account');
-    const answers = countAnswers(sandbox);
+    const answers = countAnswers(sandbox, '/google/token');
     await openGoogle(phone);
     await lookAtApp(phone);
     const choose = await openGoogle(phone);
@@ -63,17 +70,38 @@ test.describe('a shopper looks at the app while Google’s page is open', () => 
     const choose = await openGoogle(phone);
     await lookAtApp(phone);
     await phone.press('Sign In');
-    await phone.fill('Email input', `${CUSTOMER}@quorvel.example`);
-    await phone.fill('Password input', PASSWORD);
-    await phone.press('Sign In');
+    await submitPassword(phone);
     await phone.see('Hi Casey');
-    const answers = countAnswers(sandbox);
+    const answers = countAnswers(sandbox, '/google/token');
     phone.setAppInFront(false);
     choose('zoe');
     await phone.press('Shipping Addresses');
     await phone.see(/\b\d{5}\b/);
     expect(answers()).toBe(0);
   });
+});
+
+test('a late response from Google doesn’t replace a customer who is signing in with a password', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.press('Account');
+  await phone.press('Sign In');
+  const choose = await openGoogle(phone);
+  const asked = sandbox.trouble({ path: '/google/token', late: 60_000 });
+  choose('zoe');
+  await asked;
+  const signingIn = sandbox.trouble({ path: '/v5/auth/login', delay: 1000 });
+  await submitPassword(phone);
+  await signingIn;
+  // Google answers a second before the password is accepted.
+  sandbox.clearTrouble();
+  const signIns = countAnswers(sandbox, '/v5/auth/third-party');
+  await phone.see('Hi Casey');
+  await phone.press('Shipping Addresses');
+  await phone.see(/\b\d{5}\b/);
+  expect(signIns()).toBe(0);
 });
 
 test.describe('Android ends the process that draws web pages', () => {

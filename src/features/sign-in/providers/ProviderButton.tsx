@@ -2,7 +2,10 @@ import type { ThirdPartyIdentity } from '@/api/auth/api';
 import { authButtonPressEvent } from '@/api/auth/events';
 import { AuthThirdPartyProviderEnum } from '@/api/auth/models';
 import { createSelectIsPendingThirdPartyAuth } from '@/api/auth/selectors';
+import { AuthService } from '@/api/session/AuthService';
+import { requestedChangesAreSettled } from '@/api/session/sessionOperation';
 import { useSelectorFactory } from '@/core/store/hooks';
+import { watchShopper } from '@/core/store/shopperChange';
 import { guarded } from '@/platform/optionalModule';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { AuthButton } from './AuthButton';
@@ -27,7 +30,7 @@ interface Provider {
 
 /**
  * Signs the shopper in with a provider. After a cancellation or an error, they stay on the current
- * page.
+ * page. The provider's response is ignored if they have signed in another way in the meantime.
  */
 export function ProviderButton({
   provider,
@@ -44,8 +47,14 @@ export function ProviderButton({
   async function press() {
     if (preventAuth) return showAuthMessage();
     authButtonPressEvent(provider);
+    const isOtherShopper = watchShopper();
     const identity = await guarded(`${provider} sign-in`, ask);
-    if (identity) intercept(whileOpen(() => onSuccess({ ...identity, provider })));
+    // The shopper may be signing in with a password by now.
+    await requestedChangesAreSettled();
+    const hasSignedIn = isOtherShopper() && AuthService.isCustomer;
+    if (identity && !hasSignedIn) {
+      intercept(whileOpen(() => onSuccess({ ...identity, provider })));
+    }
   }
   return (
     <AuthButton
