@@ -1,5 +1,5 @@
 import { setImmediate as nextTask } from 'node:timers/promises';
-import { PASSWORD } from '../sandbox/accounts';
+import { accounts, PASSWORD } from '../sandbox/accounts';
 import type { Sandbox } from '../sandbox/server';
 import { expect, type Phone, storageOf, test } from './phone';
 
@@ -102,6 +102,25 @@ test('a late response from Google doesn’t replace a customer who is signing in
   await phone.press('Shipping Addresses');
   await phone.see(/\b\d{5}\b/);
   expect(signIns()).toBe(0);
+});
+
+test('the fingerprint check waits for a shopper who leaves before it begins', async ({
+  sandbox,
+  start,
+}) => {
+  const customer = accounts(sandbox.world).get(CUSTOMER);
+  if (customer) customer.record.enhancedSecurityStatus = 1;
+  const storage = storageOf(sandbox, CUSTOMER);
+  storage.secrets.set('QUORVEL_CREDENTIALS', JSON.stringify({ email: EMAIL, password: PASSWORD }));
+  const phone = start(storage);
+  await phone.press('Wallet');
+  phone.setAppInFront(false);
+  await phone.see('Sign in to manage your card.');
+  expect(phone.fingerprint.questions).toBe(0);
+  phone.setAppInFront(true);
+  await expect.poll(() => phone.fingerprint.questions).toBe(1);
+  phone.fingerprint.confirm();
+  await phone.see('Payment Due');
 });
 
 test.describe('Android ends the process that draws web pages', () => {

@@ -11,6 +11,7 @@ import { makeBrowser } from './phone/browser';
 import { startClock } from './phone/clock';
 import { makeEngine } from './phone/engine';
 import { ExpoObject } from './phone/expoModules';
+import { makeFingerprint } from './phone/fingerprint';
 import { firebaseModules } from './phone/firebase';
 import { makeMap } from './phone/maps';
 import { nativeModules, platformModule } from './phone/modules';
@@ -74,6 +75,7 @@ function startPhone(
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(activities, receiveLink);
+  const { fingerprint, modules: fingerprintModules } = makeFingerprint(activities);
   const { videos, modules: videoModules } = makeVideos(bridge);
   const { webView, modules: webViewModules } = makeWebViews(bridge, screen);
 
@@ -86,6 +88,7 @@ function startPhone(
     {
       ...activities.modules,
       ...browserModules,
+      ...fingerprintModules,
       ...firebaseModules(sandbox.remoteConfig),
       ...networkModules,
       ...paymentModules,
@@ -177,6 +180,7 @@ function startPhone(
     announced,
     handedOver,
     browser,
+    fingerprint,
     sheet,
     videos,
     webView,

@@ -60,7 +60,6 @@ const MODULES: Record<string, Module> = {
     getCurrentPositionAsync: async () => ({ coords: { latitude: 44.81, longitude: -91.5 } }),
     reverseGeocodeAsync: async () => [{ city: 'Ridgeport', region: 'WI', postalCode: '54901' }],
   },
-  ExpoLocalAuthentication: { hasHardwareAsync: async () => false },
   ExponentImagePicker: {
     launchCameraAsync: async () => ({ canceled: true, assets: null }),
     launchImageLibraryAsync: async () => ({ canceled: true, assets: null }),

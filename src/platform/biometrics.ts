@@ -1,4 +1,5 @@
 import * as System from 'expo-local-authentication';
+import { AppState } from './appState';
 
 interface Outcome {
   success: boolean;
@@ -13,7 +14,13 @@ export const Biometrics = {
     (await System.hasHardwareAsync()) && (await System.isEnrolledAsync()),
   /** 1 for fingerprint, 2 for face, 3 for iris, in the phone's order. */
   kinds: (): Promise<number[]> => System.supportedAuthenticationTypesAsync(),
-  /** Starts the check. The shopper can enter the phone's PIN instead. */
-  authenticate: (): Promise<Outcome> => System.authenticateAsync(),
+  /**
+   * Starts the check as soon as the app is in front. Android wouldn't answer before that, and would
+   * refuse all later checks. The shopper can enter the phone's PIN instead.
+   */
+  async authenticate(): Promise<Outcome> {
+    if (AppState.current() !== 'active') await new Promise<void>(AppState.onReturn);
+    return System.authenticateAsync();
+  },
   cancel: (): Promise<void> => System.cancelAuthenticate(),
 };
