@@ -155,4 +155,27 @@ test.describe('Android ends the process that draws web pages', () => {
     await phone.press('Try Again');
     await expect.poll(phone.webView.isDrawn).toBe(true);
   });
+
+  test('and the chat loads again with a new session if the old one has expired', async ({
+    sandbox,
+    start,
+  }) => {
+    const rewrite = (answer: unknown) => Object.assign(Object(answer), { timeToLive: 0 });
+    sandbox.trouble({ path: '/v5/auth/refresh', times: 99, rewrite });
+    const phone = start(storageOf(sandbox, CUSTOMER));
+    await phone.press('Account');
+    await phone.press('Customer Support');
+    await phone.press('Continue');
+    await phone.see('RNCWebView');
+    phone.webView.runOwnPage();
+    await expect.poll(phone.webView.address).toMatch(/for-user/);
+    phone.webView.load();
+    const headers = phone.webView.headers();
+    phone.setAppInFront(false);
+    phone.webView.endProcess();
+    phone.setAppInFront(true);
+    await expect.poll(phone.webView.isDrawn).toBe(true);
+    expect(phone.webView.headers()).not.toEqual(headers);
+    expect(phone.webView.address()).toMatch(/for-user/);
+  });
 });

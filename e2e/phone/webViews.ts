@@ -37,6 +37,8 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
     /** What pages have stored, by origin. */
     stored: new Map<string, string>(),
     address: () => addressOf(open()),
+    /** The headers with which the page is requested. */
+    headers: () => sourceOf(open()).headers,
     /** Runs the script of a page that is part of the app, with the storage of the page's origin. */
     runOwnPage() {
       const { html, baseUrl } = sourceOf(open());
@@ -87,7 +89,7 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
   return { webView, modules: { RNCWebViewModule } };
 }
 
-type Source = { uri?: string; html?: string; baseUrl?: string };
+type Source = { uri?: string; html?: string; baseUrl?: string; headers?: object[] };
 
 const sourceOf = ({ props }: View) => props.newSource as Source;
 const addressOf = (view: View) => sourceOf(view).uri ?? sourceOf(view).baseUrl ?? '';

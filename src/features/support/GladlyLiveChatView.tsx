@@ -25,11 +25,14 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
   const [page, setPage] = useState<ChatPage | 'failed'>();
   const [isLoading, setIsLoading] = useState(true);
 
+  async function load() {
+    setIsLoading(true);
+    setPage((await openChat()) ?? 'failed');
+  }
   async function open() {
     setPage(undefined);
-    setIsLoading(true);
     setShowFallBackClose(false);
-    setPage((await openChat()) ?? 'failed');
+    await load();
   }
   // biome-ignore lint/correctness/useExhaustiveDependencies: opens the chat once
   useEffect(() => void open(), []);
@@ -70,6 +73,7 @@ export function GladlyLiveChatView({ onClose, setShowFallBackClose }: GladlyLive
           onLoad={() => setIsLoading(false)}
           onLoadStart={() => setIsLoading(true)}
           onMessage={handleMessage}
+          onReload={load}
           origins={page.origins}
           script={gladlyLiveChatScript}
           style={[LayoutStyles.fill, isLoading && styles.hidden]}

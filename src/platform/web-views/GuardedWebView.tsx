@@ -22,6 +22,11 @@ export type GuardedWebViewProps = {
   onLink?: (url: string) => void;
   onLoadStart?: () => void;
   onLoad?: () => void;
+  /**
+   * Called before `uri` is loaded again because the phone has ended the page, for example to renew
+   * the headers.
+   */
+  onReload?: () => Promise<void>;
   /** Called if a page doesn't load. The view then stays empty until it is mounted again. */
   onError?: (description: string) => void;
   scrollEnabled?: boolean;
@@ -39,6 +44,7 @@ export function GuardedWebView({
   onLink,
   onLoadStart,
   onLoad,
+  onReload,
   onError,
   scrollEnabled,
   style,
@@ -89,6 +95,7 @@ export function GuardedWebView({
         // Android also reports a new address of the same page, which isn't followed by `onLoad`.
         if (nativeEvent.loading) onLoadStart?.();
       }}
+      onReload={onReload}
       onMessage={({ nativeEvent }) => {
         if (destinationOf(nativeEvent.url, origins) === 'inside') onMessage?.(nativeEvent.data);
       }}

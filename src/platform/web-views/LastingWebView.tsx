@@ -1,9 +1,12 @@
-import { type ComponentProps, type Ref, useEffect, useRef, useState } from 'react';
+import { type ComponentProps, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { AppState, type AppStateStatus } from '../appState';
 
 interface LastingWebViewProps extends ComponentProps<typeof WebView> {
   ref?: Ref<WebView>;
+  /** Called before a lost page is loaded again, for example to renew its `source`. */
+  onReload?: () => Promise<void>;
   /** Called if the page is lost again soon after it was loaded again. The view then stays white. */
   onGiveUp?: () => void;
 }
@@ -16,31 +19,35 @@ const SHORTEST_LIFE = 60_000;
  * Android does that to get memory, mostly while the app is in the background. Without this, the view
  * would stay white.
  */
-export function LastingWebView({ onGiveUp, onRenderProcessGone, ...props }: LastingWebViewProps) {
-  const [replacements, setReplacements] = useState(0);
+export function LastingWebView({
+  onReload,
+  onGiveUp,
+  onRenderProcessGone,
+  ...props
+}: LastingWebViewProps) {
   const [isLost, setIsLost] = useState(false);
-  const replacedAt = useRef(0);
+  const reloadedAt = useRef(0);
 
+  const reload = useEffectEvent(async () => {
+    reloadedAt.current = Date.now();
+    await onReload?.();
+    setIsLost(false);
+  });
   useEffect(() => {
     if (!isLost) return;
     // In the background, the new process would soon be ended too.
-    function replace(state: AppStateStatus) {
-      if (state !== 'active') return;
-      replacedAt.current = Date.now();
-      setIsLost(false);
-      setReplacements((before) => before + 1);
-    }
-    replace(AppState.current());
-    return AppState.onChange(replace);
+    const reloadInFront = (state: AppStateStatus) => state === 'active' && reload();
+    reloadInFront(AppState.current());
+    return AppState.onChange(reloadInFront);
   }, [isLost]);
 
+  if (isLost) return <View style={[{ flex: 1 }, props.style]} />;
   return (
     <WebView
       {...props}
-      key={replacements}
       onRenderProcessGone={(event) => {
         onRenderProcessGone?.(event);
-        const life = Date.now() - replacedAt.current;
+        const life = Date.now() - reloadedAt.current;
         if (life < SHORTEST_LIFE && AppState.current() === 'active') onGiveUp?.();
         else setIsLost(true);
       }}
