@@ -6,6 +6,7 @@ import { KeyValueStore } from '@/platform/keyValueStore';
 import { Marketing } from '@/platform/services/marketing';
 import { PushMessaging } from '@/platform/services/messaging';
 import { testApp } from '@/testing/app';
+import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { pushNotificationManager } from './pushNotificationManager';
@@ -78,6 +79,14 @@ test('keeps the newest push token if it changes during a sign-in', async () => {
   await logIn('casey');
   expect(boundTo().token).toBe('new address');
   vi.restoreAllMocks();
+});
+
+test('registers a new push token although the phone’s storage is full', async () => {
+  const logged = watchLogs();
+  vi.spyOn(KeyValueStore, 'setItem').mockRejectedValueOnce(new Error('The disk is full'));
+  await fetchAndSetKlaviyoPushToken();
+  expect(told()).toEqual(['setPushToken']);
+  expect(logged()).toContain('The disk is full');
 });
 
 test('continues to send messages when signing out fails', async () => {

@@ -35,11 +35,13 @@ export const getOrRequestPushToken = () =>
     return token;
   });
 
-/** Registers the phone's current push token, which replaces an older one. */
+/** Registers the phone's current push token, which replaces an older one, even if it can't be stored. */
 export const fetchAndSetKlaviyoPushToken = () =>
   orNull('Error in fetchAndSetKlaviyoPushToken:', async () => {
     const token = await getTokenWithRetry();
     if (!token) return;
-    await KeyValueStore.setItem(CURRENT_PUSH_TOKEN, token);
+    await orNull('Error storing the push token:', () =>
+      KeyValueStore.setItem(CURRENT_PUSH_TOKEN, token),
+    );
     Marketing.setPushToken(token);
   });
