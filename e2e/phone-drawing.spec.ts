@@ -1,5 +1,9 @@
 import { image, item } from '../sandbox/content/document';
-import { OrderTrackerStackScreens, RootStackScreens } from '../src/core/routes';
+import {
+  BarcodeScanStackScreens,
+  OrderTrackerStackScreens,
+  RootStackScreens,
+} from '../src/core/routes';
 import { expect, type Phone, storageOf, test } from './phone';
 
 const CUSTOMER = 'casey.cardwell';
@@ -54,6 +58,18 @@ test('the map to an order’s store has a pin, and is as light as the app in dar
   phone.map.load();
   await phone.see('RNMapsMarker');
   expect(phone.map.followsDarkMode()).toBe(false);
+});
+
+test('a scanner whose camera can’t be started says so', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.see('Trending Now');
+  phone.navigation.open([
+    RootStackScreens.BARCODE_SCANNER,
+    BarcodeScanStackScreens.BARCODE_SCANNER,
+  ]);
+  await expect.poll(phone.camera.isOn).toBe(true);
+  phone.camera.fail();
+  await phone.see(/^The camera can’t be used/);
 });
 
 test('the app goes on when a change of the text size makes Android replace its activity', async ({

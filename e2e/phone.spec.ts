@@ -122,15 +122,15 @@ test('the camera is off while the shopper types the PIN of a scanned gift card',
   const { BARCODE_SCANNER, BARCODE_SCAN_SUCCESS } = BarcodeScanStackScreens;
   await phone.see('Trending Now');
   phone.navigation.open([RootStackScreens.BARCODE_SCANNER, BARCODE_SCANNER]);
-  await expect.poll(phone.isCameraOn).toBe(true);
+  await expect.poll(phone.camera.isOn).toBe(true);
 
   phone.navigation.open([RootStackScreens.BARCODE_SCANNER, BARCODE_SCAN_SUCCESS]);
   await phone.see('Gift Card Details');
-  await expect.poll(phone.isCameraOn).toBe(false);
+  await expect.poll(phone.camera.isOn).toBe(false);
 
   phone.pressBack();
   await phone.see('Scan The Barcode');
-  await expect.poll(phone.isCameraOn).toBe(true);
+  await expect.poll(phone.camera.isOn).toBe(true);
 });
 
 test('a page of the web site opens in a browser, although the app claims links to the site', async ({

@@ -8,6 +8,7 @@ import { storedSession } from './app';
 import { makeActivities } from './phone/activities';
 import { bridgeTo } from './phone/bridge';
 import { makeBrowser } from './phone/browser';
+import { makeCamera } from './phone/camera';
 import { startClock } from './phone/clock';
 import { makeEngine } from './phone/engine';
 import { ExpoObject } from './phone/expoModules';
@@ -158,7 +159,10 @@ function startPhone(
       nativeRuntimeScheduler: makeScheduler(bridge),
       expo: {
         modules: everyModule,
-        getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+        getViewConfig: () => ({
+          validAttributes: {},
+          directEventTypes: { topMountError: { registrationName: 'onMountError' } },
+        }),
         EventEmitter: ExpoObject,
         NativeModule: ExpoObject,
         SharedObject: ExpoObject,
@@ -173,6 +177,7 @@ function startPhone(
 
   return {
     ...makeShopper(screen),
+    camera: makeCamera(screen),
     map: makeMap(screen),
     navigation: makeNavigation(screen),
     errors,

@@ -70,8 +70,6 @@ export function makeShopper({ views, wait, send, readFrom, keyboard, scrolling, 
 
   return {
     texts,
-    /** Whether a page keeps the camera on, even if another page covers it. */
-    isCameraOn: () => viewsOfKind('ViewManagerAdapter_ExpoCamera', views()).length > 0,
     /** Waits for a text, a label, or the name of a native view such as "RNCWebView". */
     async see(text: Name) {
       const isThere = () => {
