@@ -93,7 +93,7 @@ test('a customer stays signed in if the phone’s key store fails for a moment',
   start,
 }) => {
   const storage = storageOf(sandbox, CUSTOMER);
-  storage.keyStoreFailures = 4;
+  storage.keyStoreOutage = 300;
   const phone = start(storage);
   await phone.press('Account');
   await phone.see('Hi Casey');

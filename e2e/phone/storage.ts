@@ -5,8 +5,8 @@ export interface Storage {
   texts: Map<string, string>;
   secrets: Map<string, string>;
   files: Map<string, string>;
-  /** How often the phone's key store will fail before it works again. */
-  keyStoreFailures: number;
+  /** How long the phone's key store fails after the app has first used it, in milliseconds. */
+  keyStoreOutage: number;
 }
 
 export const makeStorage = (
@@ -16,7 +16,7 @@ export const makeStorage = (
   texts: new Map(Object.entries(texts)),
   secrets: new Map(Object.entries(secrets)),
   files: new Map(),
-  keyStoreFailures: 0,
+  keyStoreOutage: 0,
 });
 
 type Answer = (error: null, found?: unknown) => void;
@@ -43,12 +43,11 @@ const textStore = (texts: Map<string, string>) => ({
   },
 });
 
-function secretStore(storage: Storage) {
-  const { secrets } = storage;
+function secretStore({ secrets, keyStoreOutage }: Storage) {
+  let worksAt: number | undefined;
   function askKeyStore() {
-    if (storage.keyStoreFailures === 0) return;
-    storage.keyStoreFailures -= 1;
-    throw new Error('Keystore operation failed');
+    worksAt ??= performance.now() + keyStoreOutage;
+    if (performance.now() < worksAt) throw new Error('Keystore operation failed');
   }
   return {
     async getValueWithKeyAsync(key: string) {

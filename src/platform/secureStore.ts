@@ -1,4 +1,5 @@
 import * as Store from 'expo-secure-store';
+import { sleepInFront } from './appState';
 
 export type SecureStoreOptions = Store.SecureStoreOptions;
 
@@ -7,16 +8,16 @@ const onThisUnlockedDevice: SecureStoreOptions = {
 };
 
 const ATTEMPTS = 3;
+/** In milliseconds. */
+const PAUSE = 200;
 
-/**
- * Android's key store sometimes fails for a moment. A single failure could sign the customer out.
- * Doesn't pause between the attempts, because timers stop while the app is in the background.
- */
+/** Android's key store sometimes fails for a moment. A single failure could sign the customer out. */
 async function persistently<Answer>(call: () => Promise<Answer>, left = ATTEMPTS): Promise<Answer> {
   try {
     return await call();
   } catch (error) {
     if (left === 1) throw error;
+    await sleepInFront(PAUSE);
     return persistently(call, left - 1);
   }
 }
