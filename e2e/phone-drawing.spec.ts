@@ -33,6 +33,12 @@ test.describe('a video in a text of the editors', () => {
     expect(phone.videos.playing()).toEqual([]);
   });
 
+  test('isn’t heard if the shopper leaves the app before it has loaded', async () => {
+    phone.setAppInFront(false);
+    phone.videos.setStatus('readyToPlay');
+    await expect.poll(phone.videos.playing).toEqual([]);
+  });
+
   test('says so if it can’t be loaded', async () => {
     phone.videos.setStatus('error');
     await phone.see('This video could not be loaded');

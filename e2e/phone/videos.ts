@@ -6,7 +6,7 @@ type Listener = (change: object) => void;
 
 /**
  * The phone's video players. A player goes on behind other pages, because Android only removes its
- * picture from the screen. It stops when it is released or another activity covers the app.
+ * picture from the screen. Behind another activity, a video that was still loading begins to play.
  */
 export function makeVideos({ callback }: Bridge) {
   const players = new Set<VideoPlayer>();

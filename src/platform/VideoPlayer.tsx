@@ -1,6 +1,6 @@
 import { useEvent } from 'expo';
 import { useVideoPlayer, VideoView } from 'expo-video';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   type StyleProp,
@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { announceOnPhones } from './announce';
+import { AppState } from './appState';
 
 const FAILURE = 'This video could not be loaded';
 
@@ -44,6 +45,13 @@ export function VideoPlayer({
     if (!isShown) player.pause();
   }, [isShown, player]);
 
+  // Android pauses the video when the shopper leaves the app, but not if it is still loading then.
+  const isFullScreen = useRef(false);
+  useEffect(() => {
+    const isHeard = status === 'readyToPlay' && AppState.isCovered() && !isFullScreen.current;
+    if (isHeard) player.pause();
+  }, [status, player]);
+
   useEffect(() => {
     if (status === 'error') announceOnPhones(FAILURE);
   }, [status]);
@@ -54,6 +62,13 @@ export function VideoPlayer({
         contentFit="contain"
         fullscreenOptions={{ enable: !fillsScreen }}
         nativeControls
+        // In full-screen mode, the video has an activity of its own, which covers the app.
+        onFullscreenEnter={() => {
+          isFullScreen.current = true;
+        }}
+        onFullscreenExit={() => {
+          isFullScreen.current = false;
+        }}
         player={player}
         style={styles.video}
       />
