@@ -41,7 +41,8 @@ const page = (videoId: string) => `<!DOCTYPE html>
       height: '100%', width: '100%', videoId: '${videoId.replace(/[^\w-]/g, '')}',
       playerVars: { playsinline: 1, rel: 0 },
       events: {
-        onReady: () => wanted && play(true),
+        // The shopper may have left the app while the player was loading.
+        onReady: () => wanted && (document.hidden ? tell({ state: 2 }) : play(true)),
         onStateChange: ({ data }) => tell({ state: data }),
         onError: ({ data }) => tell({ error: data }),
       },
