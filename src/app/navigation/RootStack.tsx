@@ -13,6 +13,7 @@ import { WalletContextProvider } from '@/features/wallet/session/WalletContextPr
 import { followPage } from '@/platform/interaction/pageFocus';
 import { Upright } from '@/platform/Upright';
 import { Dispensable } from '@/ui/screens/Dispensable';
+import { useScreenCaptureReset } from '@/ui/screens/usePreventScreenCapture';
 import { useCanTurn } from '@/ui/sheets/frontWindows';
 import { Colors } from '@/ui/theme/colors';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -72,6 +73,7 @@ export function RootStack({ onboardingStatus, deepLinkUrl }: RootStackProps) {
   usePushNotificationPayload(openLinkOnce);
   useBrowserKeysAndLinks(navigation, linking);
   useOrderInDoubt(navigation);
+  useScreenCaptureReset();
   useEffect(() => openLinkOnce(deepLinkUrl), [deepLinkUrl, openLinkOnce]);
 
   useEffect(() => {

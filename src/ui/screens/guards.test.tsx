@@ -9,7 +9,7 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { ScreenCapture } from '@/platform/screenCapture';
-import { usePreventScreenCapture } from './usePreventScreenCapture';
+import { usePreventScreenCapture, useScreenCaptureReset } from './usePreventScreenCapture';
 import { useScreenBrightness } from './useScreenBrightness';
 
 const Stack = createStackNavigator<ParamListBase>();
@@ -48,16 +48,22 @@ const isBright = async () => {
   );
 };
 
-function open() {
-  render(
+function Root() {
+  useScreenCaptureReset();
+  return (
     <NavigationContainer ref={app}>
       <Stack.Navigator>
         <Stack.Screen component={Other} name="Home" />
         <Stack.Screen component={Inner} name="Wallet" />
       </Stack.Navigator>
-    </NavigationContainer>,
+    </NavigationContainer>
   );
+}
+
+function open() {
+  const { unmount } = render(<Root />);
   act(() => app.navigate('Wallet'));
+  return unmount;
 }
 
 beforeEach(() => {
@@ -122,6 +128,20 @@ test('screenshots stay blocked while one protected page opens another', async ()
   act(() => app.goBack());
   expect(canBeCaptured()).toBe(false);
   expect(await isBright()).toBe(false);
+});
+
+test('codes are protected again after Android has replaced the app’s activity', () => {
+  const closeActivity = open();
+  showCodes(1);
+  closeActivity();
+  // Otherwise the phone would ignore the next request, although it concerns another activity.
+  expect(canBeCaptured()).toBe(true);
+
+  open();
+  showCodes(1);
+  expect(canBeCaptured()).toBe(false);
+  act(() => app.goBack());
+  expect(canBeCaptured()).toBe(true);
 });
 
 test('a code appears only once the phone blocks screenshots, also when the shopper returns', async () => {

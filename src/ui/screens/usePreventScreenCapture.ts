@@ -1,5 +1,5 @@
 import { type NavigationProp, type ParamListBase, useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useEffect, useLayoutEffect, useState } from 'react';
 import { isDev } from '@/core/config/buildEnvironment';
 import { ScreenCapture } from '@/platform/screenCapture';
 import { useIsShown } from './useIsShown';
@@ -32,6 +32,19 @@ function guard(screen: Screen): Promise<void> {
     if (guarded.size === 0) ignoreErrors(ScreenCapture.allow());
   }
   return isGuarded;
+}
+
+function forgetScreens() {
+  guarded.clear();
+  ignoreErrors(ScreenCapture.allow());
+}
+
+/**
+ * Allows screenshots again when the root of the app unmounts. That happens when Android replaces the
+ * app's activity: the open screens get no event, and the new activity isn't protected yet.
+ */
+export function useScreenCaptureReset(): void {
+  useEffect(() => forgetScreens, []);
 }
 
 /**
