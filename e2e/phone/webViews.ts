@@ -3,6 +3,12 @@ import type { Bridge } from './bridge';
 import type { Screen } from './screen';
 import { type View, viewsOfKind } from './view';
 
+/**
+ * How long a page takes to load, in milliseconds. The app only receives its messages after the render
+ * in which the web view appears.
+ */
+const LOADING = 50;
+
 /** Android's web views. They load no pages, but report to the app what a page would do. */
 export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
   const webViews = () => viewsOfKind('RNCWebView', views());
@@ -47,7 +53,9 @@ export function makeWebViews({ call }: Bridge, { views, send }: Screen) {
         document: { cookie: '' },
         localStorage: { clear: () => webView.stored.delete(baseUrl ?? '') },
         indexedDB: { databases: async () => [] },
-        ReactNativeWebView: { postMessage: (data: string) => tellApp('onMessage', { data }) },
+        ReactNativeWebView: {
+          postMessage: (data: string) => setTimeout(tellApp, LOADING, 'onMessage', { data }),
+        },
       });
     },
     isVisible: () => open().props.opacity !== 0,
