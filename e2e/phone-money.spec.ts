@@ -38,6 +38,32 @@ test.describe('when Android ends the app behind another one, the next start tell
     await expect.poll(() => storage.secrets.get(LocalStore.OrdersInDoubt)).toBe('[]');
   });
 
+  test('that an order was refused', async ({ sandbox, start }) => {
+    const storage = storageOf(sandbox, CUSTOMER);
+    const phone = start(storage);
+    await openPreview(phone, sandbox);
+    const isSent = sandbox.trouble({
+      path: '/v5/orders/*',
+      method: 'POST',
+      delay: DELAY,
+      status: 400,
+    });
+    await phone.press('Submit Order');
+    await isSent;
+    phone.setAppInFront(false);
+    await phone.see(/^Something went wrong/);
+    phone.switchOff();
+    // The app logs the refused request.
+    phone.errors.length = 0;
+
+    const restarted = start(storage);
+    await expect.poll(() => restarted.alerts).toEqual(['Payment not completed']);
+    restarted.switchOff();
+    const again = start(storage);
+    await again.see(/^Trending/);
+    expect(again.alerts).toEqual([]);
+  });
+
   test('that a bill payment is scheduled', async ({ sandbox, start }) => {
     const storage = storageOf(sandbox, CUSTOMER);
     const phone = start(storage);
@@ -59,7 +85,7 @@ test.describe('when Android ends the app behind another one, the next start tell
     phone.switchOff();
 
     const restarted = start(storage);
-    await restarted.see(/^Your payment of .* is scheduled/);
+    await restarted.see(/^Your payment of .* was scheduled/);
     await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 });

@@ -7,8 +7,10 @@ import {
   finish,
   finishIfFailed,
   noteUnfinished,
+  noteUnseen,
 } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
+import { doubtIn } from '@/core/errors/reason';
 import { operation } from '@/core/store/operation';
 import { AccountApi, type PasswordForm, UPDATES_ACCOUNT } from './api';
 import { selectAccountInfo } from './selectors';
@@ -52,6 +54,10 @@ export const accountNewPassword = operation(
       looksRarely: true,
       doubt: DOUBT,
     });
+    const outcome = result.error
+      ? doubtIn(result.error) || 'Your password wasn’t changed.'
+      : 'Your password was changed.';
+    if (!tools.hasLeft()) noteUnseen('tell outcome', outcome);
     if (result.error) {
       await finishIfFailed(note, result, tools.hasLeft);
       return { error: result.error };

@@ -9,7 +9,7 @@ import { Keychain } from './Keychain';
  */
 export function storedList<Entry>(key: string, model: Build<Entry>) {
   let entries: readonly Entry[] = [];
-  /** Only stored, for the next start. See `endWhenSeen`. */
+  /** Only stored, for the next start, because another app covers this one. See `noteUnseen`. */
   let unseen: readonly Entry[] = [];
 
   /** Replaces the list. Resolves when it has been stored. */
@@ -18,30 +18,32 @@ export function storedList<Entry>(key: string, model: Build<Entry>) {
     return Keychain.setItem(key, JSON.stringify([...unseen, ...next]));
   }
 
+  /**
+   * Stores entries about an outcome that the app now tells the shopper. If another app covers it, the
+   * phone may end this one before the shopper sees the outcome. Then the next start finds the entries.
+   */
+  async function noteUnseen(added: readonly Entry[]): Promise<void> {
+    if (!AppState.isCovered()) return;
+    unseen = [...unseen, ...added];
+    AppState.onReturn(() => {
+      unseen = unseen.filter((entry) => !added.includes(entry));
+      keep(entries);
+    });
+    await keep(entries);
+  }
+
   return {
     all: () => entries,
     keep,
+    noteUnseen,
 
-    /**
-     * Removes entries whose outcome the app now tells the shopper. If another app covers it, the phone
-     * may end this one before the shopper has seen the outcome. So the entries stay in storage until the
-     * shopper returns, and the next start can tell it. `change` adds what that start has to know.
-     */
-    async endWhenSeen(
-      hasEnded: (entry: Entry) => boolean,
-      change = (entry: Entry) => entry,
-    ): Promise<void> {
+    /** Removes entries as soon as the shopper can see their outcome. The app tells it now. */
+    async endWhenSeen(hasEnded: (entry: Entry) => boolean): Promise<void> {
       const ended = entries.filter(hasEnded);
       if (ended.length === 0) return;
-      if (AppState.isCovered()) {
-        const added = ended.map(change);
-        unseen = [...unseen, ...added];
-        AppState.onReturn(() => {
-          unseen = unseen.filter((entry) => !added.includes(entry));
-          keep(entries);
-        });
-      }
-      await keep(entries.filter((entry) => !ended.includes(entry)));
+      entries = entries.filter((entry) => !ended.includes(entry));
+      noteUnseen(ended);
+      await keep(entries);
     },
 
     /** Loads the stored list. */

@@ -14,8 +14,10 @@ type Task =
   | 'unlink card'
   | 'pay card bill'
   | 'change card payment'
-  | 'pay with PayPal'
-  | 'pick review photo';
+  | 'pay for order'
+  | 'pick review photo'
+  | 'tell outcome'
+  | 'tell card outcome';
 
 const Note = record({
   task: '',
@@ -60,6 +62,23 @@ export async function finish(finished: UnfinishedTask | undefined): Promise<void
 export const finishWhenSeen = (finished: UnfinishedTask | undefined): Promise<void> =>
   notes.endWhenSeen((note) => note === finished);
 
+const newNote = (task: Task, details: unknown) =>
+  Note({ task, customerId: currentId(), startedAt: Date.now(), details });
+
+/**
+ * Call this when the app tells the shopper an outcome. The next start finds the note only if another app
+ * is in front, and the phone ends this one before the shopper returns.
+ */
+export const noteUnseen = (task: Task, details: unknown = null): Promise<void> =>
+  notes.noteUnseen([newNote(task, details)]);
+
+/** Returns the messages that the current shopper hasn't seen. Show them now. */
+export function takeUnseen(task: 'tell outcome' | 'tell card outcome'): string[] {
+  const unseen = allUnfinished(task);
+  notes.endWhenSeen((note) => unseen.includes(note));
+  return unseen.map(({ details }) => String(details));
+}
+
 /** Deletes the note if the change has failed for certain. */
 export async function finishIfFailed(
   note: UnfinishedTask,
@@ -89,7 +108,7 @@ export async function noteUnfinished(
   details: unknown = null,
   former = allUnfinished(task),
 ): Promise<UnfinishedTask> {
-  const note = Note({ task, customerId: currentId(), startedAt: Date.now(), details });
+  const note = newNote(task, details);
   await notes.keep([...notes.all().filter((other) => !former.includes(other)), note]);
   return note;
 }

@@ -4,26 +4,27 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { finishSignOut } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { renewSession } from '@/api/session/renewSession';
+import { takeUnseen } from '@/api/session/unfinished';
 import { setConnectionError } from '@/core/errors/slice';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { sleep } from '@/core/sleep';
 import { load } from '@/core/store/refresh';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
-import { tellUnfinishedPayPalPayment } from '@/features/checkout/payment/payPal';
+import { tellUnfinishedPayment } from '@/features/checkout/payment/unfinishedPayment';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { getSettings, getVisaInfoSettings } from '@/features/content/settings/operations';
 import { getNotificationPermissions } from '@/features/notifications/permission/operations';
 import { getOrders } from '@/features/orders/operations';
 import { findOrder } from '@/features/orders/placing/operations';
-import { tellRefusedOrder } from '@/features/orders/placing/tellRefusedOrder';
 import { getRecentlyViewedProducts } from '@/features/products/recent/operations';
 import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
 import { getMenus, refreshCategoryDetails } from '@/features/search/categories/operations';
 import { getStores } from '@/features/stores/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
+import { SystemAlert } from '@/platform/alerts';
 
 /** Loads what is the same for every shopper and needs no session. */
 function loadShop(): void {
@@ -53,14 +54,20 @@ function loadSessionData(): void {
   dispatch(load(getRecentlyViewedProducts, undefined));
 }
 
+/** Tells what the last run could only tell behind another app, before the phone ended it. */
+function tellUnseenOutcomes(): void {
+  const messages = takeUnseen('tell outcome');
+  if (messages.length > 0) SystemAlert.show('While you were away', messages.join('\n\n'));
+}
+
 /**
  * Handles what the shopper had started when the app was closed. Doesn't wait for the network. The
  * sign-out comes last, because it ends the session that the others belong to.
  */
 async function finishLastRun(): Promise<void> {
   await forgetOutdatedPassword();
-  await tellUnfinishedPayPalPayment();
-  tellRefusedOrder();
+  await tellUnfinishedPayment();
+  tellUnseenOutcomes();
   await dispatch(finishSignOut);
 }
 

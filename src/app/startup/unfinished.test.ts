@@ -9,14 +9,13 @@ import { LocalStore } from '@/core/config/storageKeys';
 import { PAYMENT_RETURN_URL } from '@/core/links/schemes';
 import { selectToast } from '@/core/messages/toasts';
 import { deleteAccount } from '@/features/account/deleteAccount';
-import { getCart, getCartWithTaxes } from '@/features/cart/operations';
+import { getCart } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
 import { forgetPayPalPayment, handleAdditionalDetails } from '@/features/checkout/payment/payPal';
 import { processPayment } from '@/features/checkout/payment/processPayment';
 import { selectShownOrder } from '@/features/checkout/preview/shownOrder';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { AppState } from '@/platform/appState';
-import type { PaymentData } from '@/platform/services/payments';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
@@ -180,30 +179,30 @@ test.each([true, false])(
   },
 );
 
-/** Pays for a cart that lacks nothing else. */
-async function pay(paymentMethod: PaymentData['paymentMethod']) {
+/** Starts a payment that continues at PayPal. */
+async function goToPayPal() {
   fillReadyCart(sandbox().world, AuthService.customerId ?? '');
   await app.store.dispatch(getCart());
-  await app.store.dispatch(getCartWithTaxes({}));
   const payment = {
-    data: { paymentMethod, returnUrl: PAYMENT_RETURN_URL },
+    data: { paymentMethod: { type: 'paypal' }, returnUrl: PAYMENT_RETURN_URL },
     shown: selectShownOrder(app.store.getState()),
     agreements: { employeePurchaseAgreement: false, showedProp65Warning: false },
   };
-  return app.store.dispatch(processPayment(payment));
+  expect(await app.store.dispatch(processPayment(payment))).toMatchObject({ status: 'redirected' });
 }
 
-const goToPayPal = async () =>
-  expect(await pay({ type: 'paypal' })).toMatchObject({ status: 'redirected' });
-
-const comeBack = (redirectResult = 'approved') =>
-  app.store.dispatch(handleAdditionalDetails({ details: { redirectResult } }));
+const comeBack = () =>
+  app.store.dispatch(handleAdditionalDetails({ details: { redirectResult: 'approved' } }));
 const orders = () => ordersOf(sandbox().world, AuthService.customerId ?? '').length;
 
-test('says once that nothing was charged if the app was closed while the shopper was at PayPal', async () => {
+test.each([
+  ['while the order was checked', () => storedWhenSending('with-taxes')],
+  ['while the shopper was at PayPal', () => undefined],
+])('says once that nothing was charged if the app was closed %s', async (_, whenClosed) => {
+  const stored = whenClosed();
   await goToPayPal();
   const before = orders();
-  await restart();
+  await restart(stored);
   expect(screen.getByRole('alertdialog').textContent).toContain('nothing was charged');
   expect(orders()).toBe(before);
   document.body.replaceChildren();
@@ -222,35 +221,15 @@ test('shows the order if the app was closed while it was being placed after the 
   expect(orders()).toBe(before + 1);
 });
 
-test.each<[string, string, () => unknown]>([
-  [
-    'a card is refused',
-    'Your order of $',
-    () => pay({ type: 'scheme', encryptedCardNumber: 'test_7370002' }),
-  ],
-  [
-    'PayPal refuses',
-    'Your order of $',
-    async () => {
-      await goToPayPal();
-      await comeBack('refused');
-    },
-  ],
-  [
-    'the order can’t be checked after the return from PayPal',
-    'nothing was charged',
-    async () => {
-      await goToPayPal();
-      sandbox().trouble({ path: '/v5/cart/*', status: 400 });
-      await comeBack();
-    },
-  ],
+test.each([
+  ['Your password was changed.', PASSWORD],
+  ['Your password wasn’t changed.', 'wrong'],
 ])(
-  'says once that nothing was ordered if the phone ends the app before the shopper sees it: %s',
-  async (_, message, order) => {
+  'says once what became of a change if the phone ends the app before the shopper sees it: %s',
+  async (message, currentPassword) => {
     const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
-    await order();
-    await app.rest();
+    const form = { currentPassword, newPassword: 'Gipfel-9-auf' };
+    await app.store.dispatch(accountNewPassword(form));
     isCovered.mockRestore();
     await restart();
     expect(screen.getByRole('alertdialog').textContent).toContain(message);
@@ -261,7 +240,7 @@ test.each<[string, string, () => unknown]>([
 );
 
 test.each<[string, () => unknown]>([
-  ['the order was placed', () => comeBack()],
+  ['the order was placed', comeBack],
   ['the shopper closed PayPal’s page', forgetPayPalPayment],
 ])('says nothing about PayPal at the next start if %s', async (_, end) => {
   await goToPayPal();

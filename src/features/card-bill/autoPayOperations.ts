@@ -174,6 +174,7 @@ const submit = <Payload extends Change>(
           notify(request.onSuccess);
           completed(payload);
         },
+        outcomes: ['Your AutoPay settings were changed.', 'Your AutoPay settings weren’t changed.'],
       });
     },
     // While the change is in doubt, the settings don't count as known.

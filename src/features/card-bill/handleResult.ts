@@ -1,3 +1,5 @@
+import { noteUnseen } from '@/api/session/unfinished';
+import { doubtIn } from '@/core/errors/reason';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools } from '@/core/store/operation';
 import { type Check, NOT_SENT } from './asSeen';
@@ -9,6 +11,8 @@ interface Handlers {
   failed: (error: HttpErrorResponseModel) => void;
   /** Must also call the request's `onSuccess`, because operations do so at different moments. */
   done: () => unknown;
+  /** What the next start says if the shopper doesn't see the outcome: after success, and after a failure. */
+  outcomes?: [done: string, failed: string];
 }
 
 /**
@@ -19,10 +23,14 @@ export async function handleResult<Data>(
   send: () => Promise<ServiceResult<Data>>,
   { check, onError }: { check?: Check; onError?: (error: HttpErrorResponseModel) => void },
   { hasLeft }: OperationTools,
-  { reload, failed, done }: Handlers,
+  { reload, failed, done, outcomes }: Handlers,
 ): Promise<ServiceResult<Data>> {
   const result = (await check?.()) ?? (await send());
   if (result === NOT_SENT || hasLeft()) return result;
+  if (outcomes) {
+    const [success, failure] = outcomes;
+    noteUnseen('tell card outcome', result.error ? doubtIn(result.error) || failure : success);
+  }
   reload?.();
   if (result.error) {
     failed(result.error);

@@ -1,3 +1,4 @@
+import { FormatUtility } from '@/core/format/money';
 import { addToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
@@ -67,6 +68,7 @@ export const makePayment = operation(
   (request: PaymentRequest, tools) => {
     const { payload, wasSent = false } = request;
     const send = () => payOnce(payload, wasSent, tools);
+    const payment = `Your payment of ${FormatUtility.toCurrency(payload.amount)}`;
     return handleResult(
       scheduledPayments.rememberBefore(payload.cardId, tools, send),
       request,
@@ -81,6 +83,7 @@ export const makePayment = operation(
           walletMakeAPaymentCompleteEvent();
           notify(request.onSuccess);
         },
+        outcomes: [`${payment} was scheduled.`, `${payment} wasn’t scheduled.`],
       },
     );
   },
@@ -122,6 +125,7 @@ export const changePayment = operation(
           );
           notify(request.onSuccess);
         },
+        outcomes: ['Your scheduled payment was changed.', 'Your scheduled payment wasn’t changed.'],
       },
     );
   },
@@ -143,6 +147,7 @@ export const cancelPendingPayment = operation(
         walletCancelPaymentEvent();
         notify(request.onSuccess);
       },
+      outcomes: ['Your scheduled payment was canceled.', 'Your scheduled payment wasn’t canceled.'],
     });
   },
   {

@@ -2,7 +2,7 @@ import { change } from '@/api/http/change';
 import { isRefusal } from '@/api/http/status';
 import {
   allUnfinished,
-  finishWhenSeen,
+  finish,
   noteUnfinished,
   type UnfinishedTask,
 } from '@/api/session/unfinished';
@@ -29,7 +29,7 @@ const notesOf = (cardId: string) =>
   allUnfinished(TASK).filter((note) => paymentIn(note).cardId === cardId);
 
 /** Call this when the app tells the shopper what became of the payment. */
-export const finishPayment = (cardId: string): Promise<void> => finishWhenSeen(notesOf(cardId)[0]);
+export const finishPayment = (cardId: string): Promise<void> => finish(notesOf(cardId)[0]);
 
 /**
  * Pays the card's bill, or finds out what became of a payment that was sent before the app was

@@ -6,15 +6,30 @@ import { Keychain } from '@/api/session/Keychain';
 import { allUnfinished } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
+import { AppState } from '@/platform/appState';
 import { testApp } from '@/testing/app';
-import { PAYMENT } from '@/testing/cardPayment';
+import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { makePayment, selectPaymentIsInDoubt } from '../operations';
+import { bank } from '../../../../sandbox/bank/bank';
+import { setUpAutoPaySubmit } from '../autoPayOperations';
+import { AutoPaymentTypes } from '../models';
+import {
+  cancelPendingPayment,
+  changePayment,
+  makePayment,
+  selectPaymentIsInDoubt,
+} from '../operations';
 
 shortenWaits();
 const sandbox = testSandbox();
+
+function card() {
+  const [held] = bank(sandbox().world)[0]?.cards ?? [];
+  if (!held) throw new Error('The sandbox has no card');
+  return held;
+}
 
 async function restart() {
   await simulateRestart();
@@ -60,3 +75,61 @@ test('tells only once about a payment that an earlier version of the app has sen
   await vi.waitFor(() => expect(told()).toEqual(['Your payment of $35.00 is scheduled.']));
   expect(allUnfinished('pay card bill')).toEqual([]);
 });
+
+const AUTO_PAY = {
+  cardId: PAYMENT.cardId,
+  paymentType: AutoPaymentTypes.MINIMUM,
+  fundingAccountIdentifier: 'unknown',
+  amount: 0,
+  acceptedTerms: true,
+};
+
+test.each<[string, string, () => Promise<unknown>]>([
+  [
+    'scheduled, and paid since',
+    'Your payment of $35.00 was scheduled.',
+    async () => {
+      await dispatch(makePayment({ payload: PAYMENT }));
+      card().payment = undefined;
+    },
+  ],
+  [
+    'refused',
+    'Your payment of $0.00 wasn’t scheduled.',
+    () => dispatch(makePayment({ payload: { ...PAYMENT, amount: 0 } })),
+  ],
+  [
+    'not changed',
+    'Your scheduled payment wasn’t changed.',
+    () => dispatch(changePayment({ payload: { ...PAYMENT, amount: 0 } })),
+  ],
+  [
+    'canceled',
+    'Your scheduled payment was canceled.',
+    () => {
+      card().payment = SCHEDULED_PAYMENT;
+      return dispatch(cancelPendingPayment({ payload: PAYMENT.cardId }));
+    },
+  ],
+  [
+    'AutoPay not set up',
+    'Your AutoPay settings weren’t changed.',
+    () => dispatch(setUpAutoPaySubmit({ payload: AUTO_PAY })),
+  ],
+])(
+  'tells once what became of a payment if the phone ends the app before the shopper sees it: %s',
+  async (_, message, send) => {
+    testApp();
+    await signIn();
+    card().payment = undefined;
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
+    await send();
+    isCovered.mockRestore();
+    const { told, rest } = await restart();
+    await vi.waitFor(() => expect(told()).toEqual([message]));
+    await dispatch(getAccountInfo());
+    await rest();
+    expect(told()).toEqual([message]);
+    expect((await restart()).told()).toEqual([]);
+  },
+);

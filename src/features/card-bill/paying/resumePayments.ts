@@ -1,3 +1,4 @@
+import { takeUnseen } from '@/api/session/unfinished';
 import { FormatUtility } from '@/core/format/money';
 import { addToast, successToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
@@ -29,13 +30,16 @@ function findOutcome(payload: CardPayment): void {
 }
 
 /**
- * If the app was closed before the outcome of a payment was known, finds it out and tells the
- * shopper. While the wallet is locked, that would reveal the payment, so it waits for the next call.
+ * Tells the shopper what became of their last changes if the app was closed meanwhile. If the outcome of
+ * a payment wasn't known yet, finds it out. While the wallet is locked, that would reveal the payment, so it waits for the next call.
  */
 export async function resumePayments(): Promise<void> {
   // The account is stored after this call. It contains whether the wallet can be locked.
   await sleep(0);
   if (selectWalletIsLocked(getState())) return;
+  for (const message of takeUnseen('tell card outcome')) {
+    dispatch(addToast({ message, icon: 'info' }));
+  }
   for (const payment of findUnfinishedPayments()) {
     if (!selectPaymentIsInDoubt(getState(), payment.cardId)) findOutcome(payment);
   }

@@ -1,10 +1,4 @@
-import {
-  findUnfinished,
-  finish,
-  finishWhenSeen,
-  noteUnfinished,
-  type UnfinishedTask,
-} from '@/api/session/unfinished';
+import { finish, type UnfinishedTask } from '@/api/session/unfinished';
 import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
@@ -13,7 +7,6 @@ import {
   initiatePayPalPayment,
   reloadAfterOrder,
 } from '@/features/orders/placing/operations';
-import { ownDoubts } from '@/features/orders/placing/ordersInDoubt';
 import {
   isAuthorised,
   isPaid,
@@ -21,14 +14,13 @@ import {
   PaymentResult,
 } from '@/features/orders/placing/paymentResult';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
-import { SystemAlert } from '@/platform/alerts';
 import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/services/payments';
 import type { ShownOrder } from '../preview/shownOrder';
 import { checkOrder } from './checkOrder';
 import { failureOf, type PaymentOutcome } from './outcome';
+import { notePayment } from './unfinishedPayment';
 
 const CART_VERSION = 1;
-const TASK = 'pay with PayPal';
 
 /**
  * The payment in progress at PayPal. It isn't part of the page's state, because the page may be
@@ -42,33 +34,18 @@ interface PaymentSession {
   /** The order as the shopper saw it. */
   shown: ShownOrder;
   hasLeft: () => boolean;
-  /** Tells the next start of the app if it is closed during this payment. */
+  /**
+   * Only the open payment sheet receives PayPal's answer, so the payment ends with the app. PayPal
+   * charges nothing until the app finalizes the payment.
+   */
   note: UnfinishedTask;
 }
 
 let session: PaymentSession | undefined;
 
 export function forgetPayPalPayment(): void {
-  if (session) finishWhenSeen(session.note);
+  finish(session?.note);
   session = undefined;
-}
-
-/**
- * Called when the app starts, or if Android has closed the payment sheet. If the shopper was at
- * PayPal, the payment can't go on: only the open sheet receives PayPal's answer. PayPal charges
- * nothing until the app finalizes the payment.
- */
-export async function tellUnfinishedPayPalPayment(): Promise<void> {
-  const note = findUnfinished(TASK);
-  if (!note) return;
-  // An order in doubt may have been charged. The app has its own message for it.
-  if (ownDoubts().length === 0) {
-    SystemAlert.show(
-      'Payment not completed',
-      'Your payment with PayPal wasn’t completed, and nothing was charged. You can order again from your cart.',
-    );
-  }
-  await finish(note);
 }
 
 /**
@@ -137,7 +114,7 @@ export const initiatePayment =
       originalConfig: paymentMethodData,
       shown,
       hasLeft,
-      note: await noteUnfinished(TASK),
+      note: await notePayment(),
     };
     return redirect({
       type: 'redirect',
@@ -158,12 +135,8 @@ export const handleAdditionalDetails =
 
     // The order may have been changed elsewhere while the shopper was at PayPal.
     const refusal = waiting.hasLeft() ? EXPIRED : await dispatch(checkOrder(waiting.shown));
-    if (refusal) {
-      finishWhenSeen(waiting.note);
-      return refusal;
-    }
-    // From now on, the shopper may be charged.
     await finish(waiting.note);
+    if (refusal) return refusal;
 
     const { cartId, version, paymentData, originalConfig } = waiting;
     const finished = await dispatch(
@@ -186,6 +159,6 @@ export const handleAdditionalDetails =
     if (!result.action) {
       return failed(`Payment finalization failed: ${result.resultCode || 'Unknown error'}`);
     }
-    session = { ...waiting, note: await noteUnfinished(TASK) };
+    session = { ...waiting, note: await notePayment() };
     return redirect(result.action as PaymentAction);
   };

@@ -7,6 +7,7 @@ import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { renewSession } from '@/api/session/renewSession';
+import { allUnfinished, restoreUnfinished } from '@/api/session/unfinished';
 import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
@@ -16,6 +17,7 @@ import { ORDER_IN_DOUBT } from '@/features/orders/placing/lostOrder';
 import { findOrder, submitOrder } from '@/features/orders/placing/operations';
 import { noteOrderAgain, restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
+import { AppState } from '@/platform/appState';
 import { testApp } from '@/testing/app';
 import { watchLogs } from '@/testing/logs';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -272,6 +274,25 @@ test('the shopper can pay two seconds after a change was shown, even if they hav
   await pay();
   await screen.findByText('Thank you');
 });
+
+test.each<[string, string, () => unknown, boolean]>([
+  ['the card is refused', 'New card that is refused', () => {}, true],
+  ['the order has changed', CARD, raisePrices, true],
+  ['the order is placed', CARD, () => {}, false],
+])(
+  'the next start tells that nothing was ordered if the shopper hasn’t seen that: %s',
+  async (_, method, change, isTold) => {
+    await openCheckout();
+    await choose(method);
+    change();
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
+    await pay();
+    await (isTold ? isFree() : screen.findByText('Thank you'));
+    isCovered.mockRestore();
+    await restoreUnfinished();
+    expect(allUnfinished('pay for order')).toHaveLength(isTold ? 1 : 0);
+  },
+);
 
 test('doesn’t order if the shopper leaves during the last check and returns minutes later', async () => {
   await openCheckout();

@@ -10,7 +10,8 @@ import { setPayPalOrderConfirmation } from '@/features/orders/slice';
 import type { PaymentSheet } from '@/platform/services/payments';
 import { useCheckout } from '../page/CheckoutContext';
 import { outcomeForNextShopper, type PaymentOutcome } from './outcome';
-import { forgetPayPalPayment, tellUnfinishedPayPalPayment } from './payPal';
+import { forgetPayPalPayment } from './payPal';
+import { noteUnseenFailure, tellUnfinishedPayment } from './unfinishedPayment';
 
 export interface PaymentCallbacks {
   /** Called when the order has been placed. */
@@ -63,6 +64,8 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
     }
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
+    const hasFailed = outcome.status === 'failed' || outcome.status === 'changed';
+    if (hasFailed && !hasLeft()) noteUnseenFailure();
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
@@ -88,7 +91,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
       return;
     }
     // The shopper may have approved the payment on PayPal's page, and expect an order.
-    if (!isCancelled) tellUnfinishedPayPalPayment();
+    if (!isCancelled) tellUnfinishedPayment();
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
     onLeft();

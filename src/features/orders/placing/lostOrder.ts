@@ -20,7 +20,6 @@ import { hasFailed } from '../status';
 import { confirmationOf, type OrderConfirmationModel } from './confirmation';
 import {
   endDoubts,
-  endRefused,
   forgetDoubt,
   isAwaitingAnswer,
   noteConfirmed,
@@ -137,8 +136,6 @@ export interface Placing<Answer> {
   send: () => Promise<ServiceResult<Answer>>;
   /** Whether the response says that the order was placed. */
   isPlaced: (answer: Answer) => boolean;
-  /** Whether the response says that the shopper has to approve the payment first. */
-  needsApproval?: (answer: Answer) => boolean;
   /**
    * Called if the order is refused. The cart may have been changed on another device, and the shopper
    * should see that together with the reason.
@@ -182,7 +179,7 @@ export async function placeOrderReliably<Answer>(
 /** Ends the doubt if the response is clear. Otherwise, looks for the order. */
 async function checkResult<Answer>(
   result: ServiceResult<Answer>,
-  { cartId, isPlaced, needsApproval, reloadCart }: Placing<Answer>,
+  { cartId, isPlaced, reloadCart }: Placing<Answer>,
   doubt: OrderInDoubt,
   earlier: OrderInDoubt[],
 ): Promise<ServiceResult<Answer | PaymentResult>> {
@@ -197,15 +194,12 @@ async function checkResult<Answer>(
   // A phone or a proxy may repeat the request if the connection breaks. If the first one has placed the
   // order, the second one is refused. Then there is a new cart.
   const mayBeOrdered = cart !== undefined && cart.cartId !== cartId;
-  if (data && needsApproval?.(data)) forgetDoubt(doubt);
-  else if (data || (isRefused && !mayBeOrdered)) endRefused(doubt);
-
-  const isOpen = () => ownDoubts().some(({ sentAt }) => sentAt === doubt.sentAt);
-  const isAnswered = Boolean(data) || isRefused;
-  if (isAnswered && !isOpen() && earlier.length === 0) return result;
+  const isClear = Boolean(data) || (isRefused && !mayBeOrdered);
+  if (isClear) forgetDoubt(doubt);
+  if (isClear && earlier.length === 0) return result;
   // A second order of the same cart may also be refused because the first one was placed.
   const order = await settle(cart ? async () => ({ data: cart }) : () => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
-  return isAnswered && !isOpen() ? result : { error: inDoubt() };
+  return isClear ? result : { error: inDoubt() };
 }

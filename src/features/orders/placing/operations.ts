@@ -102,12 +102,6 @@ const PAY_PAL = 'paypal';
 
 const isOrder = (result: PaymentResult) => isPaid(result) || isPending(result);
 
-/** Whether the payment continues on PayPal's page. */
-const needsApproval = (answer: unknown) => {
-  const { action, redirect } = answer as { action?: object; redirect?: object };
-  return Boolean(action ?? redirect);
-};
-
 interface PayPalStart {
   cartId: string;
   paymentMethodData: object;
@@ -119,7 +113,7 @@ export const initiatePayPalPayment = operation(
   ({ cartId, paymentMethodData }: PayPalStart, store) => {
     const send = () => PlacingApi.initiatePayPalPayment(cartId, paymentMethodData);
     const isPlaced = (answer: unknown) => isPaid(answer as PaymentResult);
-    return place({ cartId, paymentType: PAY_PAL, send, isPlaced, needsApproval }, store);
+    return place({ cartId, paymentType: PAY_PAL, send, isPlaced }, store);
   },
 );
 
@@ -137,10 +131,7 @@ export const finalizePayPalPayment = operation(
     const { dispatch } = store;
     const state = store.getState();
     const send = () => PlacingApi.finalizePayPalPayment(cartId, details);
-    const result = await place(
-      { cartId, paymentType: PAY_PAL, send, isPlaced: isOrder, needsApproval },
-      store,
-    );
+    const result = await place({ cartId, paymentType: PAY_PAL, send, isPlaced: isOrder }, store);
     if (result.data && isOrder(result.data)) dispatch(reloadAfterOrder(state.cart.cartDetails));
     else if (result.data) dispatch(getCart());
     return result;

@@ -25,11 +25,6 @@ export const OrderInDoubt = record({
   isChanged: false,
   /** The shopper has reset the cart. A new cart then doesn't prove that the old one was ordered. */
   isReset: false,
-  /**
-   * The order was refused while another app was in front, and the phone ended this one before the
-   * shopper saw it.
-   */
-  isRefused: false,
 });
 export type OrderInDoubt = RecordOf<typeof OrderInDoubt>;
 
@@ -55,16 +50,11 @@ export async function restoreOrdersInDoubt(): Promise<void> {
 /** `customerId` may be missing in a session. */
 const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.customerId ?? '');
 
-/** The current shopper's orders that the last run of the app couldn't tell them were refused. */
-export const ownRefusedOrders = (): OrderInDoubt[] =>
-  doubts.all().filter((one) => one.isRefused && isOwn(one));
-
 /**
  * The current shopper's orders in doubt. There can be several, after another attempt or an order as
  * a guest.
  */
-export const ownDoubts = (): OrderInDoubt[] =>
-  doubts.all().filter((one) => !one.isRefused && isOwn(one));
+export const ownDoubts = (): OrderInDoubt[] => doubts.all().filter(isOwn);
 
 /** Resolves after the phone has stored the order. Call `showDoubts` to update the screens. */
 export function noteDoubt(doubt: OrderInDoubt): Promise<void> {
@@ -103,16 +93,10 @@ export function endDoubts(ended: OrderInDoubt[]): void {
   showDoubts();
 }
 
-/** Removes an order that was refused. The next start tells the shopper if they haven't seen it. */
-export function endRefused(refused: OrderInDoubt): void {
-  doubts.endWhenSeen(isAmong([refused]), (doubt) => ({ ...doubt, isRefused: true }));
-  showDoubts();
-}
-
-/** Removes an order that isn't placed yet, because the shopper has to approve the payment first. */
-export function forgetDoubt(waiting: OrderInDoubt): void {
-  const isWaiting = isAmong([waiting]);
-  doubts.keep(doubts.all().filter((doubt) => !isWaiting(doubt)));
+/** Removes an order that wasn't placed. */
+export function forgetDoubt(unplaced: OrderInDoubt): void {
+  const isUnplaced = isAmong([unplaced]);
+  doubts.keep(doubts.all().filter((doubt) => !isUnplaced(doubt)));
   showDoubts();
 }
 
