@@ -58,10 +58,7 @@ test.describe('when Android ends the app behind another one, the next start tell
 
     const restarted = start(storage);
     await expect.poll(() => restarted.alerts).toEqual(['Payment not completed']);
-    restarted.switchOff();
-    const again = start(storage);
-    await again.see(/^Trending/);
-    expect(again.alerts).toEqual([]);
+    await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 
   test('that a bill payment is scheduled', async ({ sandbox, start }) => {

@@ -9,26 +9,31 @@ import { Keychain } from './Keychain';
  */
 export function storedList<Entry>(key: string, model: Build<Entry>) {
   let entries: readonly Entry[] = [];
-  /** Only stored, for the next start, because another app covers this one. See `noteUnseen`. */
-  let unseen: readonly Entry[] = [];
+  /** Only stored, so that the next start finds them if the phone ends the app. */
+  let forNextStart: readonly Entry[] = [];
 
   /** Replaces the list. Resolves when it has been stored. */
   function keep(next: readonly Entry[]): Promise<void> {
     entries = next;
-    return Keychain.setItem(key, JSON.stringify([...unseen, ...next]));
+    return Keychain.setItem(key, JSON.stringify([...forNextStart, ...next]));
+  }
+
+  /** Call `keep` afterwards. Returns a function that removes the entries again. */
+  function addForNextStart(added: readonly Entry[]): () => Promise<void> {
+    forNextStart = [...forNextStart, ...added];
+    return () => {
+      forNextStart = forNextStart.filter((entry) => !added.includes(entry));
+      return keep(entries);
+    };
   }
 
   /**
-   * Stores entries about an outcome that the app now tells the shopper. If another app covers it, the
-   * phone may end this one before the shopper sees the outcome. Then the next start finds the entries.
+   * Call this with entries about an outcome that the app now tells the shopper. If another app covers it,
+   * the phone may end this one before the shopper sees the outcome. Then the next start finds the entries.
    */
   async function noteUnseen(added: readonly Entry[]): Promise<void> {
     if (!AppState.isCovered()) return;
-    unseen = [...unseen, ...added];
-    AppState.onReturn(() => {
-      unseen = unseen.filter((entry) => !added.includes(entry));
-      keep(entries);
-    });
+    AppState.onReturn(addForNextStart(added));
     await keep(entries);
   }
 
@@ -36,6 +41,13 @@ export function storedList<Entry>(key: string, model: Build<Entry>) {
     all: () => entries,
     keep,
     noteUnseen,
+
+    /** Stores an entry only for the next start. Resolves to a function that removes it. */
+    async keepForNextStart(entry: Entry): Promise<() => Promise<void>> {
+      const forget = addForNextStart([entry]);
+      await keep(entries);
+      return forget;
+    },
 
     /** Removes entries as soon as the shopper can see their outcome. The app tells it now. */
     async endWhenSeen(hasEnded: (entry: Entry) => boolean): Promise<void> {
@@ -49,7 +61,7 @@ export function storedList<Entry>(key: string, model: Build<Entry>) {
     /** Loads the stored list. */
     async restore(): Promise<void> {
       const stored = await Keychain.getItem(key);
-      unseen = [];
+      forNextStart = [];
       try {
         entries = list(model).read(JSON.parse(stored ?? '[]'));
       } catch {

@@ -72,6 +72,13 @@ const newNote = (task: Task, details: unknown) =>
 export const noteUnseen = (task: Task, details: unknown = null): Promise<void> =>
   notes.noteUnseen([newNote(task, details)]);
 
+/**
+ * Stores a note that only the next start finds, if the phone ends the app. Resolves to a function that
+ * deletes it.
+ */
+export const noteForNextStart = (task: Task, details: unknown) =>
+  notes.keepForNextStart(newNote(task, details));
+
 /** Returns the messages that the current shopper hasn't seen. Show them now. */
 export function takeUnseen(task: 'tell outcome' | 'tell card outcome'): string[] {
   const unseen = allUnfinished(task);

@@ -174,7 +174,12 @@ const submit = <Payload extends Change>(
           notify(request.onSuccess);
           completed(payload);
         },
-        outcomes: ['Your AutoPay settings were changed.', 'Your AutoPay settings weren’t changed.'],
+        outcomes: {
+          done: 'Your AutoPay settings were changed.',
+          failed: 'Your AutoPay settings weren’t changed.',
+          unknown:
+            'We could not confirm your change of AutoPay. Please check your AutoPay settings.',
+        },
       });
     },
     // While the change is in doubt, the settings don't count as known.

@@ -70,6 +70,9 @@ export async function sendChangedPayment(payment: CardPayment, tools: OperationT
   return withData(await changeScheduled(cardId, payment, details, tools), true);
 }
 
+export const CANCELLATION_IN_DOUBT =
+  'We could not confirm that your payment was canceled. Please check your scheduled payments.';
+
 /** Returns the remaining scheduled payments. */
 export async function sendCancellation(cardId: string, tools: OperationTools) {
   const details = {
@@ -77,8 +80,7 @@ export async function sendCancellation(cardId: string, tools: OperationTools) {
     find: (payments: CardPendingPaymentModel[]) => payments.length === 0,
     // If the bank finds no payment to cancel, it may already have processed the payment.
     isUnique: false,
-    doubt:
-      'We could not confirm that your payment was canceled. Please check your scheduled payments.',
+    doubt: CANCELLATION_IN_DOUBT,
   };
   const result = await changeScheduled(cardId, undefined, details, tools);
   return withData<CardPendingPaymentModel[]>(result, []);

@@ -1,8 +1,10 @@
-import { noteUnseen } from '@/api/session/unfinished';
+import { noteForNextStart, noteUnseen } from '@/api/session/unfinished';
 import { doubtIn } from '@/core/errors/reason';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools } from '@/core/store/operation';
 import { type Check, NOT_SENT } from './asSeen';
+
+const TASK = 'tell card outcome';
 
 interface Handlers {
   /** Reloads what the request may have changed, whatever its outcome. */
@@ -11,8 +13,21 @@ interface Handlers {
   failed: (error: HttpErrorResponseModel) => void;
   /** Must also call the request's `onSuccess`, because operations do so at different moments. */
   done: () => unknown;
-  /** What the next start says if the shopper doesn't see the outcome: after success, and after a failure. */
-  outcomes?: [done: string, failed: string];
+  /** What the next start tells if the phone ends the app before the shopper sees the outcome. */
+  outcomes?: {
+    done: string;
+    /** Also if the app was closed before the change was sent. */
+    failed: string;
+    /** If the app was closed while the change was being sent. Missing if the next start looks itself. */
+    unknown?: string;
+  };
+}
+
+/** Waits for `work`. If the phone ends the app meanwhile, the next start tells the message. */
+async function orTell<Result>(message: string, work: Promise<Result>): Promise<Result> {
+  const [result, forget] = await Promise.all([work, noteForNextStart(TASK, message)]);
+  await forget();
+  return result;
 }
 
 /**
@@ -25,12 +40,11 @@ export async function handleResult<Data>(
   { hasLeft }: OperationTools,
   { reload, failed, done, outcomes }: Handlers,
 ): Promise<ServiceResult<Data>> {
-  const result = (await check?.()) ?? (await send());
+  const { done: success = '', failed: failure = '', unknown } = outcomes ?? {};
+  const refusal = check && (await orTell(failure, check()));
+  const result = refusal ?? (await (unknown ? orTell(unknown, send()) : send()));
   if (result === NOT_SENT || hasLeft()) return result;
-  if (outcomes) {
-    const [success, failure] = outcomes;
-    noteUnseen('tell card outcome', result.error ? doubtIn(result.error) || failure : success);
-  }
+  if (outcomes) noteUnseen(TASK, result.error ? doubtIn(result.error) || failure : success);
   reload?.();
   if (result.error) {
     failed(result.error);

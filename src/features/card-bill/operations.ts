@@ -7,7 +7,13 @@ import type { RootState } from '@/core/store/state';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
 import type { CheckedRequest } from './asSeen';
-import { deleteAccount, saveAccount, sendCancellation, sendChangedPayment } from './changes';
+import {
+  CANCELLATION_IN_DOUBT,
+  deleteAccount,
+  saveAccount,
+  sendCancellation,
+  sendChangedPayment,
+} from './changes';
 import {
   walletAddFundingAccountErrorEvent,
   walletCancelPaymentErrorEvent,
@@ -83,7 +89,7 @@ export const makePayment = operation(
           walletMakeAPaymentCompleteEvent();
           notify(request.onSuccess);
         },
-        outcomes: [`${payment} was scheduled.`, `${payment} wasn’t scheduled.`],
+        outcomes: { done: `${payment} was scheduled.`, failed: `${payment} wasn’t scheduled.` },
       },
     );
   },
@@ -125,7 +131,12 @@ export const changePayment = operation(
           );
           notify(request.onSuccess);
         },
-        outcomes: ['Your scheduled payment was changed.', 'Your scheduled payment wasn’t changed.'],
+        outcomes: {
+          done: 'Your scheduled payment was changed.',
+          failed: 'Your scheduled payment wasn’t changed.',
+          unknown:
+            'We could not confirm that your payment was changed. Please check your scheduled payments.',
+        },
       },
     );
   },
@@ -147,7 +158,11 @@ export const cancelPendingPayment = operation(
         walletCancelPaymentEvent();
         notify(request.onSuccess);
       },
-      outcomes: ['Your scheduled payment was canceled.', 'Your scheduled payment wasn’t canceled.'],
+      outcomes: {
+        done: 'Your scheduled payment was canceled.',
+        failed: 'Your scheduled payment wasn’t canceled.',
+        unknown: CANCELLATION_IN_DOUBT,
+      },
     });
   },
   {

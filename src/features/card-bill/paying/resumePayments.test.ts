@@ -14,6 +14,7 @@ import { signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../../sandbox/bank/bank';
 import { setUpAutoPaySubmit } from '../autoPayOperations';
+import { CANCELLATION_IN_DOUBT } from '../changes';
 import { AutoPaymentTypes } from '../models';
 import {
   cancelPendingPayment,
@@ -133,3 +134,33 @@ test.each<[string, string, () => Promise<unknown>]>([
     expect((await restart()).told()).toEqual([]);
   },
 );
+
+test.each<[string, string, () => Promise<unknown>]>([
+  [
+    'a payment is checked',
+    'Your payment of $35.00 wasn’t scheduled.',
+    async () => {
+      const check = vi.fn(() => new Promise<undefined>(() => {}));
+      dispatch(makePayment({ payload: PAYMENT, check }));
+      await vi.waitFor(() => expect(check).toHaveBeenCalled());
+    },
+  ],
+  [
+    'a cancellation is sent',
+    CANCELLATION_IN_DOUBT,
+    () => {
+      const isSent = sandbox().trouble({ path: '/v5/*/payments', method: 'DELETE', late: 60_000 });
+      dispatch(cancelPendingPayment({ payload: PAYMENT.cardId }));
+      return isSent;
+    },
+  ],
+])('tells what is known if the phone ends the app while %s', async (_, message, begin) => {
+  testApp();
+  await signIn();
+  card().payment = undefined;
+  await begin();
+  // The account is also reloaded when the shopper returns. The outcome isn't known then.
+  await dispatch(getAccountInfo());
+  const { told } = await restart();
+  await vi.waitFor(() => expect(told()).toEqual([message]));
+});
