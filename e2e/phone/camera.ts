@@ -1,11 +1,9 @@
-import type { Screen, View } from './screen';
-
-const camerasIn = (view: View): View[] =>
-  view.name === 'ViewManagerAdapter_ExpoCamera' ? [view] : view.children.flatMap(camerasIn);
+import type { Screen } from './screen';
+import { viewsOfKind } from './view';
 
 /** The phone's camera. It is on while a page draws its picture, even if another page covers that. */
 export function makeCamera({ views, send }: Screen) {
-  const pictures = () => views().flatMap(camerasIn);
+  const pictures = () => viewsOfKind('ViewManagerAdapter_ExpoCamera', views());
   return {
     isOn: () => pictures().length > 0,
     /** The phone can't start the camera. */

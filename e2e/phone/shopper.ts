@@ -1,6 +1,6 @@
 import { scrollsPage } from './layout';
 import type { Screen } from './screen';
-import { isHidden, type View, viewsOfKind, wordsOf } from './view';
+import { isHidden, type View, wordsOf } from './view';
 
 /** In milliseconds. */
 const TIMEOUT = 60_000;
