@@ -1,3 +1,4 @@
+import { catalogue } from '../sandbox/catalogue/catalogue';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, type Phone, storageOf, test } from './phone';
 
@@ -74,15 +75,40 @@ for (const { what, touch } of [
     await phone.press(/^Cart/);
     const offer = /^Get \$30 off/;
     await phone.scrollToEnd(offer);
-    const top = await phone.topOf(offer);
     const refusal = { status: 400, body: { message: 'There is only one left.' } };
     // The response comes after the second touch.
     const path = '/v5/cart/*/items/*';
     sandbox.trouble({ path, method: 'POST', delay: 1_000, ...refusal });
     await touch(phone);
+    const top = await phone.topOf(offer);
     await phone.see(refusal.body.message);
     await expect.poll(() => phone.topOf(offer)).toBe(top);
     // The app logs the refusal.
     phone.errors.length = 0;
   });
 }
+
+test('a product that was added elsewhere doesn’t scroll the cart, although its summary was touched', async ({
+  sandbox,
+  start,
+}) => {
+  const { world } = sandbox;
+  fillReadyCart(world, CUSTOMER);
+  const { id } = catalogue(world).named('Oakhollow Fireside Chair');
+  const phone = start(storageOf(sandbox, CUSTOMER), `quorvel://p/${id}`);
+  await phone.see('Add to Cart');
+  await phone.press(/^Cart/);
+  await phone.scrollToEnd(/^Shipping Protection checkbox/);
+  await phone.press(/^Shipping Protection checkbox/);
+  await phone.see('Shipping Protection checkbox is checked');
+  const topOfFirst = () => phone.topOf('remove item from cart, Oakhollow Rocker Chair, Forest');
+  const top = await topOfFirst();
+  await phone.press('Discover');
+  await phone.press(/^Select color/);
+  await phone.press('Add to Cart');
+  await phone.see('Added to cart');
+  await phone.press('Close');
+  await phone.press(/^Cart/);
+  await phone.see('Oakhollow Fireside Chair');
+  expect(await topOfFirst()).toBe(top);
+});

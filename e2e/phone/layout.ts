@@ -1,4 +1,4 @@
-import type { View } from './view';
+import type { Tree, View } from './view';
 
 export const WINDOW = { x: 0, y: 0, width: 411, height: 891 };
 const LINE = 40;
@@ -26,6 +26,19 @@ function heightInColumn({ name, props, children }: View): number {
   return Math.max(height, Number(props.minHeight ?? 0));
 }
 
+/** The height of everything above and below a view, such as notices and the tabs. */
+function heightAround(view: View, tree: Tree): number {
+  const parent = tree.get(view.identity)?.parent;
+  if (!parent) return 0;
+  const isInColumn = parent.props.flexDirection !== 'row' && view.props.position !== 'absolute';
+  const others = parent.children.filter(({ identity }) => isInColumn && identity !== view.identity);
+  return others.map(heightInColumn).reduce((sum, one) => sum + one, heightAround(parent, tree));
+}
+
+/** The height of the visible part of a page, which gets what the views around it don't need. */
+export const heightOfPage = (page: View, tree: Tree) =>
+  Math.max(LINE, WINDOW.height - heightAround(page, tree));
+
 /** Everything that a view scrolls. */
 export const contentHeight = ({ children }: View) =>
   children.reduce((sum, child) => sum + heightInColumn(child), 0);
@@ -42,9 +55,11 @@ export function topInside(parent: View, child: View): number {
  * A rough estimate in place of a real layout. Each view is as wide as the window, and as high as
  * its texts need. Lists use the height of their rows to decide how many to draw.
  */
-export function sizeOf(view: View, parent?: View) {
+export function sizeOf(view: View, tree: Tree) {
   if (view.name === 'RCTVirtualText') return { width: 0, height: 0 };
   const { width } = WINDOW;
+  const parent = tree.get(view.identity)?.parent;
+  if (scrollsPage(view)) return { width, height: heightOfPage(view, tree) };
   if (parent && scrollsPage(parent)) return { width, height: heightInColumn(view) };
   const height = holdsList(view) ? WINDOW.height : Math.max(1, linesIn(view)) * LINE;
   return { width, height };

@@ -36,17 +36,17 @@ export function makeScreen(bridge: Bridge) {
   const scrolling = makeScrolling((...event) => void scrollEvents.push(event));
 
   /** Reports new sizes to the views, as Android does after each render. */
-  function layOut(view: View, parent?: View) {
+  function layOut(view: View) {
     const knowsInsets = view.name === 'RNCSafeAreaProvider';
     if (knowsInsets || view.props.onLayout) {
-      const size = sizeOf(view, parent);
+      const size = sizeOf(view, rendered);
       if (heights.get(view.identity) !== size.height) {
         heights.set(view.identity, size.height);
         send(view, 'topLayout', { layout: { x: 0, y: 0, ...size } });
         if (knowsInsets) send(view, 'topInsetsChange', SAFE_AREA);
       }
     }
-    for (const child of view.children) layOut(child, view);
+    for (const child of view.children) layOut(child);
   }
 
   /** Returns false for a view that isn't on the screen yet. */
@@ -95,7 +95,7 @@ export function makeScreen(bridge: Bridge) {
 
   function sizeNow({ identity }: View) {
     const found = rendered.get(identity);
-    return found ? sizeOf(found.view, found.parent) : { width: 0, height: 0 };
+    return found ? sizeOf(found.view, rendered) : { width: 0, height: 0 };
   }
   const rectOf = (view: View) => [0, 0, sizeNow(view).width, sizeNow(view).height] as const;
   const innerSize = (view: View) => [sizeNow(view).width, sizeNow(view).height];

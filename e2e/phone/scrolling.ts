@@ -1,4 +1,4 @@
-import { contentHeight, scrollsPage, WINDOW } from './layout';
+import { contentHeight, heightOfPage, scrollsPage, WINDOW } from './layout';
 import type { Tree, View } from './view';
 
 /** Scrolls pages and vertical lists. */
@@ -6,9 +6,12 @@ export function makeScrolling(send: (view: View, event: string, details: object)
   const offsets = new WeakMap<View['identity'], number>();
   const offsetOf = ({ identity }: View) => offsets.get(identity) ?? 0;
 
+  /** The views on the screen. */
+  let mounted: Tree = new Map();
+
   /** A scroll view can't be scrolled past the end of the content on the screen. */
   function scrollTo(view: View, wanted: number) {
-    const { height } = WINDOW;
+    const height = heightOfPage(view, mounted);
     const content = contentHeight(view);
     const y = Math.max(0, Math.min(wanted, content - height));
     if (y === offsetOf(view)) return;
@@ -22,6 +25,7 @@ export function makeScrolling(send: (view: View, event: string, details: object)
 
   /** A page that has become shorter ends higher up. */
   function mount(views: Tree) {
+    mounted = views;
     for (const { view } of views.values()) {
       if (scrollsPage(view)) scrollTo(view, offsetOf(view));
     }

@@ -1,5 +1,7 @@
+import { NavigationContext } from '@react-navigation/native';
 import {
   type Ref,
+  use,
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
@@ -34,6 +36,9 @@ const NO_SCROLL_ANCHORING = { overflowAnchor: 'none' } as ViewStyle;
 /**
  * Keeps in place what the shopper touched or focused last. If something appears above it, such as an
  * error, the page scrolls by the same distance.
+ *
+ * While another page is in front, the page only scrolls up, when something above is removed. It doesn't
+ * scroll down for new content. Otherwise, the cart would hide a product that was added elsewhere.
  */
 export function SteadyScroll({
   isList = false,
@@ -48,6 +53,7 @@ export function SteadyScroll({
 }: SteadyScrollProps) {
   const page = useRef<ScrollView>(null);
   useImperativeHandle(ref, () => page.current as ScrollView, []);
+  const navigation = use(NavigationContext);
   const offset = useRef(0);
   /**
    * True until the page has arrived at `offset`. Phones scroll before they draw what was rendered at
@@ -87,12 +93,14 @@ export function SteadyScroll({
     return distance;
   }
 
-  function keepInPlace() {
+  function keepInPlace(hasJustReturned = false) {
     const box = boxOfPage();
     if (!box) return;
+    const isCovered = hasJustReturned || navigation?.isFocused() === false;
     const present = presentOffset(box);
-    const y = Math.max(0, present + measureAgain(box));
-    if (y === present) return;
+    const distance = measureAgain(box);
+    const y = Math.max(0, present + (isCovered ? Math.min(0, distance) : distance));
+    if (y === present && !isJumping.current) return;
     offset.current = y;
     isJumping.current = true;
     const { clientHeight, scrollHeight } = box;
@@ -102,6 +110,9 @@ export function SteadyScroll({
 
   const handleNotice = useEffectEvent(keepInPlace);
   useLayoutEffect(() => EventBus.on('notice:changed', handleNotice), []);
+  // Browsers don't lay out a covered page, so what has changed meanwhile is only measured now.
+  const handleReturn = useEffectEvent(() => keepInPlace(true));
+  useLayoutEffect(() => navigation?.addListener('focus', handleReturn), [navigation]);
   useLayoutEffect(
     () =>
       EventBus.on('text:unfolded', () => {
@@ -134,7 +145,6 @@ export function SteadyScroll({
       {...props}
       contentContainerStyle={[contentContainerStyle, stretch && { minHeight: stretch.minHeight }]}
       onContentSizeChange={(width, height) => {
-        if (isJumping.current) page.current?.scrollTo({ y: offset.current, animated: false });
         keepInPlace();
         onContentSizeChange?.(width, height);
       }}
