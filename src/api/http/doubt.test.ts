@@ -4,6 +4,7 @@ import { sleep } from '@/core/sleep';
 import { nextMoment } from '@/core/store/moment';
 import { changeShopper } from '@/core/store/shopperChange';
 import { type Change, change } from './change';
+import type { Options } from './request';
 
 const SECOND = 1_000;
 const MINUTE = 60 * SECOND;
@@ -33,7 +34,7 @@ const newTools = () => ({
   tellDoubt: vi.fn(),
   handOver: vi.fn(() => new Promise<never>(() => {})),
 });
-const read = async () => {
+const read = async (_options?: Options): Promise<ServiceResult<{ volume: number }>> => {
   reads += 1;
   return isOnline ? { data: { volume } } : BREAK;
 };
@@ -305,6 +306,17 @@ test('stops looking after two minutes if what was changed no longer exists', asy
   const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readGone });
   await pass(3 * MINUTE);
   expect(await result).toMatchObject({ status: 404, error: { status: 404 } });
+});
+
+test('finds a change although each response takes 25 seconds', async () => {
+  const readSlowly: typeof read = async ({ timeout = 30 * SECOND } = {}) => {
+    await sleep(Math.min(timeout, 25 * SECOND));
+    return timeout < 25 * SECOND ? TIMEOUT : { data: { volume } };
+  };
+  const { result } = setVolume(1, TIMEOUT, newTools(), { value: 1, read: readSlowly });
+  volume = 1;
+  await pass(2 * MINUTE);
+  expect(await Promise.race([result, 'in doubt'])).toMatchObject({ data: 1 });
 });
 
 test('returns newer data than a page that was loaded just before the change was made', async () => {

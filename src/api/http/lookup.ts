@@ -21,11 +21,10 @@ export const FIRST_PAUSE = 1_000;
 const MAX_PAUSE = 30_000;
 /** In milliseconds. Most servers finish a request in this time. */
 const TIME_TO_FINISH = 2_000;
-/**
- * The page tells about a doubt, so there is no alert if a look times out. The shopper is waiting, so it
- * times out earlier than other requests.
- */
-export const QUIETLY: Options = { inBackground: true, timeout: 10_000 };
+/** The page tells about a doubt, so there is no alert if a look times out. */
+export const QUIETLY: Options = { inBackground: true };
+/** Until the page has told about the doubt, the shopper is waiting, so a look times out earlier. */
+const QUICKLY: Options = { ...QUIETLY, timeout: 10_000 };
 
 export const firstPauseOf = ({ looksRarely }: { looksRarely?: boolean }): number =>
   looksRarely ? MAX_PAUSE : FIRST_PAUSE;
@@ -43,9 +42,10 @@ export async function keepLooking<Data, Held>(
   patience = Number.POSITIVE_INFINITY,
 ) {
   const start = Date.now();
+  const options = patience === Number.POSITIVE_INFINITY ? QUIETLY : QUICKLY;
   for (let pause = firstPauseOf(details); ; pause = longer(pause)) {
     const timeBefore = Date.now() - start;
-    const seen = await look(details, attempt);
+    const seen = await look(details, attempt, options);
     const time = Date.now() - start;
     const isAnswered = !seen.error || isRefusal(seen.status);
     // A response without data can be temporary, or mean that the data no longer exists.
@@ -66,19 +66,27 @@ export async function lookTwice<Data, Held>(details: Lookup<Data, Held>, attempt
   return look(details, attempt);
 }
 
-async function readNow<Data, Held>({ read, find }: Lookup<Data, Held>, attempt: Attempt) {
+async function readNow<Data, Held>(
+  { read, find }: Lookup<Data, Held>,
+  attempt: Attempt,
+  options: Options,
+) {
   // Asked before reading, because the response can be minutes old if the app was in the background.
   const isFinal = !mayStillBeMade(attempt);
   const hasEnded = () => isObsolete(attempt);
-  const { data: now, error, status, asOf } = await withRetries(() => read(QUIETLY), hasEnded);
+  const { data: now, error, status, asOf } = await withRetries(() => read(options), hasEnded);
   // The next shopper's data says nothing about this change.
   const data = now && !attempt.hasLeft() && find(now, attempt.before as Held | undefined);
   return { now, error, status, isFinal, found: data ? { data, asOf } : undefined };
 }
 
 /** Reads what the server holds now. `found` is the result of the change, if the server has made it. */
-export async function look<Data, Held>(details: Lookup<Data, Held>, attempt: Attempt) {
-  const seen = await readNow(details, attempt);
+export async function look<Data, Held>(
+  details: Lookup<Data, Held>,
+  attempt: Attempt,
+  options = QUICKLY,
+) {
+  const seen = await readNow(details, attempt, options);
   // The last attempt may have added less. Once it is made, the rest can be sent.
   const isLastMade = seen.now !== undefined && attempt.isLastMade?.(seen.now, attempt.before);
   if (seen.found || isLastMade) closeOldest(attempt);
@@ -95,5 +103,5 @@ export async function withNewestData<Data, Held>(
   attempt: Attempt,
   found: ServiceResult<Data>,
 ): Promise<ServiceResult<Data>> {
-  return found.asOf ? ((await readNow(details, attempt)).found ?? found) : found;
+  return found.asOf ? ((await readNow(details, attempt, QUIETLY)).found ?? found) : found;
 }
