@@ -23,17 +23,22 @@ export const AppState = {
   returnedAt: () => returnedAt,
   /** Whether the shopper can't see the app. On Android, the payment sheet covers it, too. */
   isCovered: (): boolean => System.currentState === 'background',
-  /** Calls back once, when the app is in front again. */
-  onReturn(callback: () => void): void {
-    const subscription = System.addEventListener('change', (state) => {
+  /** Calls back once, as soon as the shopper can see the app. Returns a function that cancels this. */
+  whenInFront(callback: () => void): () => void {
+    if (!AppState.isCovered()) {
+      callback();
+      return () => {};
+    }
+    const stopWatching = AppState.onChange((state) => {
       if (state !== 'active') return;
-      subscription.remove();
+      stopWatching();
       callback();
     });
+    return stopWatching;
   },
 };
 
-/** Waits. Ends at once when the shopper leaves the app, because Android then stops its timers. */
+/** Like `sleep`, but ends at once when the shopper leaves the app, because Android then stops its timers. */
 export function sleepInFront(milliseconds: number): Promise<void> {
   if (AppState.current() !== 'active') return Promise.resolve();
   return new Promise((resolve) => {

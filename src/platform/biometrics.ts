@@ -19,7 +19,7 @@ export const Biometrics = {
    * refuse all later checks. The shopper can enter the phone's PIN instead.
    */
   async authenticate(): Promise<Outcome> {
-    if (AppState.current() !== 'active') await new Promise<void>(AppState.onReturn);
+    await new Promise<void>(AppState.whenInFront);
     return System.authenticateAsync();
   },
   cancel: (): Promise<void> => System.cancelAuthenticate(),

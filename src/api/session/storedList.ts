@@ -33,7 +33,7 @@ export function storedList<Entry>(key: string, model: Build<Entry>) {
    */
   async function noteUnseen(added: readonly Entry[]): Promise<void> {
     if (!AppState.isCovered()) return;
-    AppState.onReturn(addForNextStart(added));
+    AppState.whenInFront(addForNextStart(added));
     await keep(entries);
   }
 

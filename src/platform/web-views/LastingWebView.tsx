@@ -1,7 +1,7 @@
 import { type ComponentProps, type Ref, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
-import { AppState, type AppStateStatus } from '../appState';
+import { AppState } from '../appState';
 
 interface LastingWebViewProps extends ComponentProps<typeof WebView> {
   ref?: Ref<WebView>;
@@ -33,13 +33,8 @@ export function LastingWebView({
     await onReload?.();
     setIsLost(false);
   });
-  useEffect(() => {
-    if (!isLost) return;
-    // In the background, the new process would soon be ended too.
-    const reloadInFront = (state: AppStateStatus) => state === 'active' && reload();
-    reloadInFront(AppState.current());
-    return AppState.onChange(reloadInFront);
-  }, [isLost]);
+  // In the background, the new process would soon be ended too.
+  useEffect(() => (isLost ? AppState.whenInFront(() => reload()) : undefined), [isLost]);
 
   if (isLost) return <View style={[{ flex: 1 }, props.style]} />;
   return (
@@ -48,7 +43,7 @@ export function LastingWebView({
       onRenderProcessGone={(event) => {
         onRenderProcessGone?.(event);
         const life = Date.now() - reloadedAt.current;
-        if (life < SHORTEST_LIFE && AppState.current() === 'active') onGiveUp?.();
+        if (life < SHORTEST_LIFE && !AppState.isCovered()) onGiveUp?.();
         else setIsLost(true);
       }}
     />
