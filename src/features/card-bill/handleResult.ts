@@ -23,8 +23,9 @@ interface Handlers {
   };
 }
 
-/** Waits for `work`. If the phone ends the app meanwhile, the next start tells the message. */
-async function orTell<Result>(message: string, work: Promise<Result>): Promise<Result> {
+/** Waits for `work`. If the phone ends the app meanwhile, the next start tells the message, if any. */
+async function orTell<Result>(message: string | undefined, work: Promise<Result>): Promise<Result> {
+  if (!message) return work;
   const [result, forget] = await Promise.all([work, noteForNextStart(TASK, message)]);
   await forget();
   return result;
@@ -40,11 +41,13 @@ export async function handleResult<Data>(
   { hasLeft }: OperationTools,
   { reload, failed, done, outcomes }: Handlers,
 ): Promise<ServiceResult<Data>> {
-  const { done: success = '', failed: failure = '', unknown } = outcomes ?? {};
-  const refusal = check && (await orTell(failure, check()));
-  const result = refusal ?? (await (unknown ? orTell(unknown, send()) : send()));
+  const refusal = check && (await orTell(outcomes?.failed, check()));
+  const result = refusal ?? (await orTell(outcomes?.unknown, send()));
   if (result === NOT_SENT || hasLeft()) return result;
-  if (outcomes) noteUnseen(TASK, result.error ? doubtIn(result.error) || failure : success);
+  if (outcomes) {
+    const { error } = result;
+    noteUnseen(TASK, error ? doubtIn(error) || outcomes.failed : outcomes.done);
+  }
   reload?.();
   if (result.error) {
     failed(result.error);

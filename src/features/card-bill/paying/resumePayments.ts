@@ -30,8 +30,9 @@ function findOutcome(payload: CardPayment): void {
 }
 
 /**
- * Tells the shopper what became of their last changes if the app was closed meanwhile. If the outcome of
- * a payment wasn't known yet, finds it out. While the wallet is locked, that would reveal the payment, so it waits for the next call.
+ * Tells the shopper what became of their last changes if the app was closed meanwhile. If the outcome
+ * of a payment wasn't known yet, finds it out. While the wallet is locked, that would reveal the
+ * payment, so it waits for the next call.
  */
 export async function resumePayments(): Promise<void> {
   // The account is stored after this call. It contains whether the wallet can be locked.
