@@ -132,7 +132,7 @@ const config: ExpoConfig = {
     ...(mapsKey && { config: { googleMaps: { apiKey: mapsKey } } }),
   },
   plugins: [
-    // Our own changes of the native projects. The first ones are made last.
+    // Our own changes to the native projects. Expo makes the changes of the last plugin first.
     './native/linkQueries',
     './native/pushService',
     './native/buildSettings',

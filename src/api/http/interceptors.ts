@@ -89,8 +89,9 @@ function recognizeTimeout(failure: AxiosError): void {
 }
 
 /**
- * Whether to tell the shopper about a timeout. Pages report themselves what became of a change. Data that
- * the app refreshes when the shopper returns doesn't matter to them.
+ * Whether to show an alert about a timeout. Changes don't need one, because their pages report the
+ * outcome. Neither do reads that were sent before the shopper returned to the app, or just then, when
+ * the phone may not be connected yet.
  */
 const isWorthTelling = ({ method, inBackground, trace }: InternalAxiosRequestConfig) =>
   method === 'get' &&

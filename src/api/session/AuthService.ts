@@ -20,9 +20,9 @@ interface SessionAnswer {
 }
 
 /**
- * The fields that are stored on the phone, one after the other. The refresh token comes first: the last
- * one is used up, and the phone may end the app at any time. `userType` isn't stored, so after a restart
- * it is unknown until the session is renewed.
+ * The fields that are stored on the phone, one after the other. The refresh token comes first: without
+ * the new one, the session would be lost if the phone ended the app in between. `userType` isn't stored,
+ * so after a restart it is unknown until the session is renewed.
  */
 const STORED = {
   refreshToken: LocalStore.RefreshToken,

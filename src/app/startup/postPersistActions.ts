@@ -54,7 +54,7 @@ function loadSessionData(): void {
   dispatch(load(getRecentlyViewedProducts, undefined));
 }
 
-/** Tells what the last run could only tell behind another app, before the phone ended it. */
+/** Repeats messages that the last run showed behind another app, before the phone ended it. */
 function tellUnseenOutcomes(): void {
   const messages = takeUnseen('tell outcome');
   if (messages.length > 0) SystemAlert.show('While you were away', messages.join('\n\n'));

@@ -46,8 +46,8 @@ function controlNear({ control: lost, spot }: Place): HTMLElement | undefined {
 }
 
 /**
- * What screen readers skip, the tab key must skip too: other tabs and covered pages. Only looks at
- * what has changed, because many pages can be open.
+ * Makes the tab key skip the same as screen readers: other tabs and covered pages. Only looks at what
+ * has changed, because many pages can be open.
  */
 function skipHidden({ target, addedNodes }: MutationRecord): void {
   const added = [...addedNodes].filter((node) => node instanceof Element);

@@ -11,7 +11,10 @@ const TASK = 'pay for order';
  */
 export const notePayment = () => noteUnfinished(TASK);
 
-/** Call this when the app says that nothing was ordered. The shopper may be in another app. */
+/**
+ * Call this when the app says that nothing was ordered. If the phone ends the app before the shopper
+ * sees that, the next start says it again.
+ */
 export const noteUnseenFailure = () => noteUnseen(TASK);
 
 /** Called when the app starts, or if Android has closed the payment sheet. */
