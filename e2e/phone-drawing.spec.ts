@@ -39,7 +39,7 @@ test.describe('a video in a text of the editors', () => {
     await expect.poll(phone.videos.playing).toEqual([]);
   });
 
-  test('says so if it can’t be loaded', async () => {
+  test('shows an error if it can’t be loaded', async () => {
     phone.videos.setStatus('error');
     await phone.see('This video could not be loaded');
     expect(phone.announced).toContain('This video could not be loaded');
@@ -48,7 +48,7 @@ test.describe('a video in a text of the editors', () => {
   });
 });
 
-test('the map to an order’s store has a pin, and is as light as the app in dark mode', async ({
+test('the map to an order’s store has a pin, and stays light on a phone in dark mode', async ({
   sandbox,
   start,
 }) => {
@@ -66,7 +66,10 @@ test('the map to an order’s store has a pin, and is as light as the app in dar
   expect(phone.map.followsDarkMode()).toBe(false);
 });
 
-test('a scanner whose camera can’t be started says so', async ({ sandbox, start }) => {
+test('the scanner tells the shopper if the phone can’t start the camera', async ({
+  sandbox,
+  start,
+}) => {
   const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.see('Trending Now');
   phone.navigation.open([

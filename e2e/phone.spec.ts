@@ -45,6 +45,17 @@ test('a shopper signs in, and is still signed in after a restart', async ({ sand
   await restarted.see('Hi Casey');
 });
 
+test('a customer stays signed in if the phone’s key store fails for a moment', async ({
+  sandbox,
+  start,
+}) => {
+  const storage = storageOf(sandbox, CUSTOMER);
+  storage.keyStoreOutage = 300;
+  const phone = start(storage);
+  await phone.press('Account');
+  await phone.see('Hi Casey');
+});
+
 test('a shopper returns from Google’s page, which covers the app, and merges two accounts', async ({
   sandbox,
   start,

@@ -6,28 +6,29 @@ import { expect, type Phone, storageOf, test } from './phone';
 
 const CUSTOMER = 'casey.cardwell';
 
-/** In milliseconds. The app holds back responses that are quicker, with a timer. */
+/** In milliseconds. The shopper leaves the app before the response arrives. */
 const DELAY = 700;
 
-/** Opens the preview of an order that a gift card pays. */
-async function openPreview(phone: Phone, sandbox: Sandbox) {
+/** Submits an order that a gift card pays, and leaves the app before the response arrives. */
+async function orderAndLeave(phone: Phone, sandbox: Sandbox, response: { status?: number } = {}) {
   const cart = fillReadyCart(sandbox.world, CUSTOMER);
   cart.giftCards = [{ id: 'card', number: '6006490000000000041' }];
   await phone.press(/^Cart/);
   await phone.press(/checkout/i);
   await phone.press('Preview Order');
   await phone.see('Submit Order');
+  const path = '/v5/orders/*';
+  const isSent = sandbox.trouble({ path, method: 'POST', delay: DELAY, ...response });
+  await phone.press('Submit Order');
+  await isSent;
+  phone.setAppInFront(false);
 }
 
 test.describe('when Android ends the app behind another one, the next start tells', () => {
   test('that an order was placed', async ({ sandbox, start }) => {
     const storage = storageOf(sandbox, CUSTOMER);
     const phone = start(storage);
-    await openPreview(phone, sandbox);
-    const isSent = sandbox.trouble({ path: '/v5/orders/*', method: 'POST', delay: DELAY });
-    await phone.press('Submit Order');
-    await isSent;
-    phone.setAppInFront(false);
+    await orderAndLeave(phone, sandbox);
     await phone.see('Thank you for your order');
     phone.switchOff();
 
@@ -41,16 +42,7 @@ test.describe('when Android ends the app behind another one, the next start tell
   test('that an order was refused', async ({ sandbox, start }) => {
     const storage = storageOf(sandbox, CUSTOMER);
     const phone = start(storage);
-    await openPreview(phone, sandbox);
-    const isSent = sandbox.trouble({
-      path: '/v5/orders/*',
-      method: 'POST',
-      delay: DELAY,
-      status: 400,
-    });
-    await phone.press('Submit Order');
-    await isSent;
-    phone.setAppInFront(false);
+    await orderAndLeave(phone, sandbox, { status: 400 });
     await phone.see(/^Something went wrong/);
     phone.switchOff();
     // The app logs the refused request.
@@ -93,11 +85,7 @@ test('the next start doesn’t tell about an order whose confirmation the shoppe
 }) => {
   const storage = storageOf(sandbox, CUSTOMER);
   const phone = start(storage);
-  await openPreview(phone, sandbox);
-  const isSent = sandbox.trouble({ path: '/v5/orders/*', method: 'POST', delay: DELAY });
-  await phone.press('Submit Order');
-  await isSent;
-  phone.setAppInFront(false);
+  await orderAndLeave(phone, sandbox);
   await phone.see('Thank you for your order');
   const stored = () => storage.secrets.get(LocalStore.OrdersInDoubt);
   expect(stored()).toContain('cartId');

@@ -87,14 +87,3 @@ test('a shopper who returns from PayPal with the app’s icon reads that nothing
   await phone.press('Choose Payment Method');
   expect(phone.sheet.openings).toBe(2);
 });
-
-test('a customer stays signed in if the phone’s key store fails for a moment', async ({
-  sandbox,
-  start,
-}) => {
-  const storage = storageOf(sandbox, CUSTOMER);
-  storage.keyStoreOutage = 300;
-  const phone = start(storage);
-  await phone.press('Account');
-  await phone.see('Hi Casey');
-});
