@@ -84,10 +84,10 @@ test('a renewed session is stored even if the shopper leaves as soon as they hav
   expect(refreshToken()).toBeTruthy();
 });
 
-for (const isBack of [false, true]) {
-  const title = isBack
-    ? 'no alert is shown for a request that was sent before the shopper left and returned'
-    : 'an alert tells the shopper that a page timed out';
+for (const { title, hasReturned } of [
+  { title: 'an alert tells the shopper that a page timed out', hasReturned: false },
+  { title: 'no alert is shown if the shopper has left the app meanwhile', hasReturned: true },
+]) {
   test(title, async ({ sandbox, start }) => {
     const phone = start(storageOf(sandbox, CUSTOMER));
     await phone.press('Account');
@@ -95,12 +95,13 @@ for (const isBack of [false, true]) {
     const arrival = sandbox.trouble({ path: '/v5/account/addresses', late: 60_000 });
     await phone.press('Shipping Addresses');
     await arrival;
-    if (isBack) {
+    if (hasReturned) {
       phone.setAppInFront(false);
       phone.setAppInFront(true);
     }
     phone.timeOut('/account/addresses');
-    await phone.see(isBack ? 'Try Again' : 'Timeout');
+    await phone.see(hasReturned ? 'Try Again' : 'Timeout');
+    expect(phone.texts().includes('Timeout')).toBe(!hasReturned);
     expect(phone.errors.splice(0).join()).toContain('Network Error');
   });
 }

@@ -18,7 +18,7 @@ interface Command {
 /** The native side of React's renderer. It stores the views instead of drawing them. */
 export function makeScreen(bridge: Bridge) {
   let shown: View[] = [];
-  /** What the app has rendered last. It measures these views before they are on the screen. */
+  /** The views that the app has rendered last. It measures them before they are on the screen. */
   let rendered: Tree = new Map();
   /** The views on the screen. They only change between two frames. */
   let mounted: Tree = new Map();

@@ -1,7 +1,7 @@
 import type { ServiceResult } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
 import { type Attempt, forget, isNewest, sendFor, stillOpen } from './attempts';
-import { FIRST_PAUSE, type Lookup, longer, QUIETLY } from './lookup';
+import { FIRST_PAUSE, IN_BACKGROUND, type Lookup, longer } from './lookup';
 import { isRefusal } from './status';
 
 interface Choice<Data, Held> extends Lookup<Data, Held> {
@@ -24,7 +24,7 @@ export async function keepValue<Data, Held>(
     // Found before reading, because the response can be minutes old if the app was in the background.
     const nextRivals = findRivals();
     // A newer choice may be under way. If it fails, this one counts again.
-    const reading = isNewest(attempt) ? await read(QUIETLY) : {};
+    const reading = isNewest(attempt) ? await read(IN_BACKGROUND) : {};
     const now = isNewest(attempt) && reading.data;
     const winner = now && !find(now) && rivals.find((one) => one.isMade(now, one.before));
     const { error, status } = winner ? await sendFor(attempt, send) : reading;

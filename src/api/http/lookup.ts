@@ -22,9 +22,9 @@ const MAX_PAUSE = 30_000;
 /** In milliseconds. Most servers finish a request in this time. */
 const TIME_TO_FINISH = 2_000;
 /** The page tells about a doubt, so there is no alert if a look times out. */
-export const QUIETLY: Options = { inBackground: true };
+export const IN_BACKGROUND: Options = { inBackground: true };
 /** Until the page has told about the doubt, the shopper is waiting, so a look times out earlier. */
-const QUICKLY: Options = { ...QUIETLY, timeout: 10_000 };
+const WHILE_WAITING: Options = { ...IN_BACKGROUND, timeout: 10_000 };
 
 export const firstPauseOf = ({ looksRarely }: { looksRarely?: boolean }): number =>
   looksRarely ? MAX_PAUSE : FIRST_PAUSE;
@@ -42,7 +42,7 @@ export async function keepLooking<Data, Held>(
   patience = Number.POSITIVE_INFINITY,
 ) {
   const start = Date.now();
-  const options = patience === Number.POSITIVE_INFINITY ? QUIETLY : QUICKLY;
+  const options = patience === Number.POSITIVE_INFINITY ? IN_BACKGROUND : WHILE_WAITING;
   for (let pause = firstPauseOf(details); ; pause = longer(pause)) {
     const timeBefore = Date.now() - start;
     const seen = await look(details, attempt, options);
@@ -84,7 +84,7 @@ async function readNow<Data, Held>(
 export async function look<Data, Held>(
   details: Lookup<Data, Held>,
   attempt: Attempt,
-  options = QUICKLY,
+  options = WHILE_WAITING,
 ) {
   const seen = await readNow(details, attempt, options);
   // The last attempt may have added less. Once it is made, the rest can be sent.
@@ -103,5 +103,5 @@ export async function withNewestData<Data, Held>(
   attempt: Attempt,
   found: ServiceResult<Data>,
 ): Promise<ServiceResult<Data>> {
-  return found.asOf ? ((await readNow(details, attempt, QUIETLY)).found ?? found) : found;
+  return found.asOf ? ((await readNow(details, attempt, IN_BACKGROUND)).found ?? found) : found;
 }

@@ -13,7 +13,7 @@ interface Handlers {
   failed: (error: HttpErrorResponseModel) => void;
   /** Must also call the request's `onSuccess`, because operations do so at different moments. */
   done: () => unknown;
-  /** What the next start tells if the phone ends the app before the shopper sees the outcome. */
+  /** The next start tells one of these if the phone ends the app before the shopper sees the outcome. */
   outcomes?: {
     done: string;
     /** Also if the app was closed before the change was sent. */

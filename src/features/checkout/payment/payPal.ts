@@ -35,8 +35,9 @@ interface PaymentSession {
   shown: ShownOrder;
   hasLeft: () => boolean;
   /**
-   * Only the open payment sheet receives PayPal's answer, so the payment ends with the app. PayPal
-   * charges nothing until the app finalizes the payment.
+   * Lets the next start say that nothing was charged if the phone ends the app meanwhile. The payment
+   * can't go on then, because only the open payment sheet receives PayPal's answer. PayPal charges
+   * nothing until the app finalizes the payment.
    */
   note: UnfinishedTask;
 }
