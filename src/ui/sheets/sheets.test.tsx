@@ -96,6 +96,24 @@ test('a tap cannot close a sheet while it slides up', () => {
   expect(backdrop()).not.toBeNull();
 });
 
+test('a sheet that is closed just as it finishes sliding up stays closed', () => {
+  let close = () => {};
+  const renderComponent = (closeSheet: () => void) => {
+    close = closeSheet;
+    return <Text>Content</Text>;
+  };
+  render(<BottomSheet onClose={onClose} renderComponent={renderComponent} />);
+  act(() => vi.advanceTimersByTime(100));
+  // Both happen before React renders again.
+  act(() => {
+    close();
+    vi.advanceTimersByTime(2_000);
+  });
+  settle();
+  expect(isOpen()).toBe(false);
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
 test('a sheet that is not dismissable has no backdrop, but the back key closes it', () => {
   drawSheet(false);
   expect(backdrop()).toBeNull();

@@ -22,13 +22,15 @@ export function usePanel({ waits = false, onEntered, onClose, onOpen }: PanelOpt
 
   const hasClosed = useEffectEvent(() => onClose?.());
   const hasEnded = useEffectEvent(() => {
+    // Keep a newer phase that React hasn't rendered yet, such as `closing`.
+    const goOnTo = (next: Phase) => setPhase((now) => (now === phase ? next : now));
     if (phase === 'entering') {
-      setPhase('open');
+      goOnTo('open');
       onEntered?.();
     }
-    if (phase === 'closing') setPhase('closed');
+    if (phase === 'closing') goOnTo('closed');
     if (phase === 'reopening') {
-      setPhase('entering');
+      goOnTo('entering');
       onOpen?.();
     }
   });
