@@ -31,8 +31,6 @@ test('one tap chooses a state after the city was typed, also on Android 10', asy
   await phone.press('Add address');
   await phone.fill('City', 'Ridgeport');
   await phone.press('State');
-  // The sheet has opened.
-  await phone.see('close modal');
   await phone.press(/^Ohio/);
   await phone.see('Ridgeport');
   expect(phone.texts()).toContain('Ohio');

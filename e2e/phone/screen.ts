@@ -29,8 +29,14 @@ export function makeScreen(bridge: Bridge) {
   /** The views that the app has moved a screen reader to. */
   const readFrom: View[] = [];
 
-  const send = ({ identity }: View, event: string, details: object = {}) =>
+  let isUrgent = false;
+
+  /** Before anything else happens, React renders what an event has changed, except for scrolling. */
+  function send({ identity }: View, event: string, details: object = {}) {
+    isUrgent = event !== 'topScroll';
     handle(identity.instance, event, { target: identity.tag, ...details });
+    isUrgent = false;
+  }
   const keyboard = makeKeyboard(bridge, send);
   const scrollEvents: Parameters<typeof send>[] = [];
   const scrolling = makeScrolling((...event) => void scrollEvents.push(event));
@@ -166,7 +172,7 @@ export function makeScreen(bridge: Bridge) {
     unstable_DiscreteEventPriority: 1,
     unstable_ContinuousEventPriority: 2,
     unstable_IdleEventPriority: 3,
-    unstable_getCurrentEventPriority: () => 0,
+    unstable_getCurrentEventPriority: () => (isUrgent ? 1 : 0),
   };
 
   /** Calls `find` after each render until it returns something, for up to `time` milliseconds. */
