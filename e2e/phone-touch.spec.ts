@@ -1,4 +1,6 @@
 import { catalogue } from '../sandbox/catalogue/catalogue';
+import { text } from '../sandbox/content/texts';
+import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, type Phone, storageOf, test } from './phone';
 
@@ -34,6 +36,30 @@ test('one tap chooses a state after the city was typed, also on Android 10', asy
   await phone.press(/^Ohio/);
   await phone.see('Ridgeport');
   expect(phone.texts()).toContain('Ohio');
+});
+
+test('terms in the cart unfold with one tap, while a gift card is being filled in', async ({
+  sandbox,
+  start,
+}) => {
+  const { world } = sandbox;
+  remoteConfig(world).giftCardQuickAddPlacement = 'bottom';
+  const rules = ['Not for children', 'Not on planes', 'Not at school', 'Not in parks'];
+  sandbox.trouble({
+    path: '/amplience/content/key/knife-cart-restriction',
+    rewrite: () => ({ content: text('knife', 'Local Rules Apply', 'Please note:', rules) }),
+  });
+  const { id } = catalogue(world).named('Farholm Whittler Knife');
+  const phone = start(storageOf(sandbox), `quorvel://p/${id}`);
+  await phone.press(/^Select color/);
+  await phone.press('Add to Cart');
+  await phone.see('Added to cart');
+  await phone.press('Close');
+  await phone.press(/^Cart/);
+  await phone.press('$25');
+  await phone.fill(/^Recipient email/, 'hollis.hart@quorvel.example');
+  await phone.press('Read more');
+  await phone.see('Read less');
 });
 
 test('pictures can’t be swiped from the moment when a second finger touches them', async ({

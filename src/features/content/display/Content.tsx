@@ -34,7 +34,10 @@ export function Content({
   if (isPending && showLoading && !module) return <FullScreenActivityIndicator color={color} />;
   return (
     <ContentModuleContextProvider>
-      <ScrollView contentContainerStyle={[styles.content, { justifyContent }]}>
+      <ScrollView
+        contentContainerStyle={[styles.content, { justifyContent }]}
+        keyboardShouldPersistTaps="handled"
+      >
         {module ? <ContentModuleFactory module={module} {...text} /> : children}
       </ScrollView>
     </ContentModuleContextProvider>

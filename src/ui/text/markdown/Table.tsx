@@ -40,7 +40,11 @@ export function Table({ table, style }: TableProps) {
     ),
   );
   return (
-    <ScrollView contentContainerStyle={styles.content} horizontal>
+    <ScrollView
+      contentContainerStyle={styles.content}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+    >
       <View role="table" style={styles.table}>
         {rows.map((row, line) => (
           <View key={line} role="row" style={[styles.row, line === 0 && styles.header]}>
