@@ -136,3 +136,15 @@ test('a product that was added elsewhere doesn’t scroll the cart, although its
   await phone.see('Oakhollow Fireside Chair');
   expect(await topOfFirst()).toBe(top);
 });
+
+test('an empty cart shows the product that is added from the saved items below it', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press(/^Cart/);
+  await phone.see('Your cart is empty');
+  await phone.scrollToEnd('Add to cart');
+  await phone.press('Add to cart');
+  expect(await phone.topOf(/^remove item from cart/)).toBeGreaterThan(0);
+});
