@@ -76,11 +76,11 @@ export function SteadyScroll({
     touched.current = box && view ? placesAround(view, box) : [];
   }
 
-  /** Measures the touched view again. Returns how far it has moved. */
-  function measureAgain(box: HTMLElement): number {
+  /** Measures the touched view again. Returns how far it has moved. `present` is the scroll offset. */
+  function measureAgain(box: HTMLElement, present: number): number {
     const topOfPage = touched.current.find(([view]) => view === box)?.[1];
     if (topOfPage === undefined) return 0;
-    const end = topOfPage + presentOffset(box) + box.clientHeight;
+    const end = topOfPage + present + box.clientHeight;
     // A view that was replaced or hidden has no height. A view below the visible part, which the
     // shopper has scrolled away from, needn't stay in place.
     const anchor = touched.current.find(([view, top]) => view.offsetHeight > 0 && top < end);
@@ -95,10 +95,12 @@ export function SteadyScroll({
 
   function keepInPlace(hasJustReturned = false) {
     const box = boxOfPage();
-    if (!box) return;
+    // Measuring takes time, and lists report a new size again and again.
+    const hasNothingToKeep = touched.current.length === 0 && !isJumping.current;
+    if (!box || hasNothingToKeep) return;
     const isCovered = hasJustReturned || navigation?.isFocused() === false;
     const present = presentOffset(box);
-    const distance = measureAgain(box);
+    const distance = measureAgain(box, present);
     const y = Math.max(0, present + (isCovered ? Math.min(0, distance) : distance));
     if (y === present && !isJumping.current) return;
     offset.current = y;
