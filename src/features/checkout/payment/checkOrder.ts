@@ -13,6 +13,7 @@ import type { PaymentOutcome } from './outcome';
 import { notePayment } from './unfinishedPayment';
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
+const SESSION_ENDED = 'Your order wasn’t placed, because your session has ended.';
 const TOOK_TOO_LONG =
   'Your order wasn’t placed, because it took too long to check it. Please try again.';
 
@@ -47,7 +48,8 @@ const compareWith =
     // The shopper's own last order may have used this cart. The server detects that when the order
     // is placed again.
     if (isInDoubt && isGone(read)) return undefined;
-    if (hasLeft() || getCartWithTaxes.rejected.match(read)) return failed(UIMessages.GENERIC_ERROR);
+    if (hasLeft()) return failed(SESSION_ENDED);
+    if (getCartWithTaxes.rejected.match(read)) return failed(UIMessages.GENERIC_ERROR);
     if (!selectCartCount(getState())) return CART_IS_EMPTY;
     if (selectCartAmountToApply(getState()) === undefined) return failed(TOTAL_IS_UNKNOWN);
     const change = changeSince(shown, selectShownOrder(getState()));

@@ -25,6 +25,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { cartOf } from '../../../../sandbox/cart/cart';
+import { revokeToken } from '../../../../sandbox/http/tokens';
 import { clearTrouble, type Trouble } from '../../../../sandbox/http/trouble';
 import { ordersOf } from '../../../../sandbox/orders/orders';
 import { savedPaymentsOf } from '../../../../sandbox/payment/savedPayments';
@@ -360,6 +361,18 @@ test('doesn’t take the empty cart of another session as proof of an order', as
   await isFree();
   expect(selectToast(state())?.message).toBe(ORDER_IN_DOUBT);
   expect(screen.queryByText('Thank you')).toBeNull();
+  expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
+});
+
+test('says that nothing was ordered if the session ends before the payment', async () => {
+  await openCheckout();
+  await choose(CARD);
+  const { accessToken = '', refreshToken = '', customerId = '' } = AuthService;
+  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
+  await pay();
+  await isFree();
+  const told = state().toasts.toasts.map(({ message }) => message);
+  expect(told.at(-1)).toBe('Your order wasn’t placed, because your session has ended.');
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
 
