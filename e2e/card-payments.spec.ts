@@ -162,7 +162,7 @@ test('a payment that the bank makes late is sent only once, and shown wherever t
   await tap(page, 'Scheduled Payments');
   await waitFor('We’ll keep checking.');
   sandbox.clearTrouble();
-  await waitFor('Your payment of $35.00 is scheduled.');
+  await waitFor('Your bill payment of $35.00 is scheduled.');
   await expect(page.getByRole('button', { name: /One-time Payment/ })).toBeVisible();
   expect(sent.filter((method) => method === 'POST')).toHaveLength(1);
   consoleErrors.length = 0;

@@ -74,7 +74,7 @@ test.describe('when Android ends the app behind another one, the next start tell
     phone.switchOff();
 
     const restarted = start(storage);
-    await restarted.see(/^Your payment of .* was scheduled/);
+    await restarted.see(/^Your bill payment of .* was scheduled/);
     await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 });

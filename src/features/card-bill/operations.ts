@@ -1,4 +1,3 @@
-import { FormatUtility } from '@/core/format/money';
 import { addToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
@@ -29,7 +28,7 @@ import {
 } from './events';
 import { handleResult } from './handleResult';
 import { scheduledPayments } from './lateReads';
-import { payOnce } from './paying/payOnce';
+import { billPaymentOf, payOnce } from './paying/payOnce';
 
 /**
  * Changes to the scheduled payment belong to the same resource as its reads, so that it doesn't
@@ -74,7 +73,7 @@ export const makePayment = operation(
   (request: PaymentRequest, tools) => {
     const { payload, wasSent = false } = request;
     const send = () => payOnce(payload, wasSent, tools);
-    const payment = `Your payment of ${FormatUtility.toCurrency(payload.amount)}`;
+    const payment = `Your ${billPaymentOf(payload.amount)}`;
     return handleResult(
       scheduledPayments.rememberBefore(payload.cardId, tools, send),
       request,

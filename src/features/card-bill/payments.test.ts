@@ -234,7 +234,7 @@ test('tells nothing about a payment until the wallet is unlocked', async () => {
   await app.rest();
   expect(toast()).toBeUndefined();
   await signIn(CUSTOMERS.cardHolder);
-  await vi.waitFor(() => expect(toast()).toBe('Your payment of $35.00 is scheduled.'));
+  await vi.waitFor(() => expect(toast()).toBe('Your bill payment of $35.00 is scheduled.'));
   lockWallet(EnhancedSecurity.OFF);
 });
 

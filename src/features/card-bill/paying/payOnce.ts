@@ -7,14 +7,22 @@ import {
   type UnfinishedTask,
 } from '@/api/session/unfinished';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { FormatUtility } from '@/core/format/money';
 import type { OperationTools } from '@/core/store/operation';
 import { type CardPayment, CardPaymentsApi } from '../api';
 import { isSamePayment, toldByPage } from '../changes';
 import { lateChangeError } from '../lateChanges';
 import { CardPaymentMadeModel, type CardPendingPaymentModel } from '../models';
 
-export const PAYMENT_IN_DOUBT =
-  'We could not confirm your payment. Please check your scheduled payments before you try again.';
+/** The message if it isn't known whether a payment was made. `payment` names it. */
+export const doubtAbout = (payment: string) =>
+  `We could not confirm your ${payment}. Please check your scheduled payments before you try again.`;
+
+export const PAYMENT_IN_DOUBT = doubtAbout('payment');
+
+/** For messages on other pages, where "payment" alone could also mean that of an order. */
+export const billPaymentOf = (amount: number) =>
+  `bill payment of ${FormatUtility.toCurrency(amount)}`;
 
 export const ALREADY_PAID = 'A payment for this card is already scheduled.';
 

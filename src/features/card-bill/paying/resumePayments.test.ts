@@ -56,25 +56,38 @@ test('tells after a restart what became of the payments of two cards', async () 
   const { told } = await restart();
   await vi.waitFor(() =>
     expect(told().sort()).toEqual([
-      'Your payment of $25.00 is scheduled.',
-      'Your payment of $35.00 is scheduled.',
+      'Your bill payment of $25.00 is scheduled.',
+      'Your bill payment of $35.00 is scheduled.',
     ]),
   );
 });
 
-test('tells only once about a payment that an earlier version of the app has sent', async () => {
+/** Starts the app minutes after a payment was sent. */
+async function restartAfterSending() {
   testApp();
   await signIn();
   const note = {
     task: 'pay card bill',
     customerId: AuthService.customerId,
-    startedAt: Date.now(),
+    startedAt: Date.now() - 600_000,
     details: PAYMENT,
   };
   await Keychain.setItem(LocalStore.Unfinished, JSON.stringify([note]));
-  const { told } = await restart();
-  await vi.waitFor(() => expect(told()).toEqual(['Your payment of $35.00 is scheduled.']));
+  return restart();
+}
+
+test('tells only once about a payment that an earlier version of the app has sent', async () => {
+  const { told } = await restartAfterSending();
+  await vi.waitFor(() => expect(told()).toEqual(['Your bill payment of $35.00 is scheduled.']));
   expect(allUnfinished('pay card bill')).toEqual([]);
+});
+
+test('says which payment could not be confirmed after a restart', async () => {
+  card().payment = undefined;
+  const { told } = await restartAfterSending();
+  await vi.waitFor(() =>
+    expect(told().join()).toContain('could not confirm your bill payment of $35.00'),
+  );
 });
 
 const AUTO_PAY = {
@@ -88,7 +101,7 @@ const AUTO_PAY = {
 test.each<[string, string, () => Promise<unknown>]>([
   [
     'scheduled, and paid since',
-    'Your payment of $35.00 was scheduled.',
+    'Your bill payment of $35.00 was scheduled.',
     async () => {
       await dispatch(makePayment({ payload: PAYMENT }));
       card().payment = undefined;
@@ -96,7 +109,7 @@ test.each<[string, string, () => Promise<unknown>]>([
   ],
   [
     'refused',
-    'Your payment of $0.00 wasn’t scheduled.',
+    'Your bill payment of $0.00 wasn’t scheduled.',
     () => dispatch(makePayment({ payload: { ...PAYMENT, amount: 0 } })),
   ],
   [
@@ -138,7 +151,7 @@ test.each<[string, string, () => Promise<unknown>]>([
 test.each<[string, string, () => Promise<unknown>]>([
   [
     'a payment is checked',
-    'Your payment of $35.00 wasn’t scheduled.',
+    'Your bill payment of $35.00 wasn’t scheduled.',
     async () => {
       const check = vi.fn(() => new Promise<undefined>(() => {}));
       dispatch(makePayment({ payload: PAYMENT, check }));

@@ -1,5 +1,4 @@
 import { takeUnseen } from '@/api/session/unfinished';
-import { FormatUtility } from '@/core/format/money';
 import { addToast, successToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
 import { dispatch, getState } from '@/core/store/store';
@@ -7,10 +6,10 @@ import { selectWalletIsLocked } from '@/features/wallet/session/selectors';
 import { watchHands } from '@/ui/sheets/confirm';
 import type { CardPayment } from '../api';
 import { makePayment, selectPaymentIsInDoubt } from '../operations';
-import { findUnfinishedPayments, finishPayment, PAYMENT_IN_DOUBT } from './payOnce';
+import { billPaymentOf, doubtAbout, findUnfinishedPayments, finishPayment } from './payOnce';
 
 export const scheduledToast = (amount: number) =>
-  successToast(`Your payment of ${FormatUtility.toCurrency(amount)} is scheduled.`);
+  successToast(`Your ${billPaymentOf(amount)} is scheduled.`);
 
 function findOutcome(payload: CardPayment): void {
   const mayBeSomeoneElse = watchHands();
@@ -24,7 +23,7 @@ function findOutcome(payload: CardPayment): void {
       payload,
       wasSent: true,
       onSuccess: tell(scheduledToast(payload.amount)),
-      onError: tell(addToast({ message: PAYMENT_IN_DOUBT, icon: 'info' })),
+      onError: tell(addToast({ message: doubtAbout(billPaymentOf(payload.amount)), icon: 'info' })),
     }),
   );
 }
