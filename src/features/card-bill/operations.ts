@@ -1,4 +1,4 @@
-import { addToast } from '@/core/messages/toasts';
+import { addToast, dismissToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
 import { inBackground } from '@/core/store/refresh';
@@ -104,6 +104,9 @@ export const selectPaymentIsInDoubt = (state: RootState, cardId: string) =>
   selectReadStatus(state, makePayment, { payload: { cardId, amount: 0, effectiveDate: '' } })
     .isInDoubt;
 
+/** The id of a toast that the next change of the payment makes outdated. */
+const UPDATED = 'payment updated';
+
 export const changePayment = operation(
   'changePayment',
   (request: CheckedRequest<CardPayment>, tools) => {
@@ -121,8 +124,10 @@ export const changePayment = operation(
         },
         done() {
           walletChangeAPaymentCompleteEvent();
+          tools.dispatch(dismissToast(UPDATED));
           tools.dispatch(
             addToast({
+              id: UPDATED,
               message: 'Payment Updated',
               icon: 'success',
               backgroundColor: Colors.BRAND_PRIMARY,
@@ -155,6 +160,7 @@ export const cancelPendingPayment = operation(
       failed: walletCancelPaymentErrorEvent,
       done() {
         walletCancelPaymentEvent();
+        tools.dispatch(dismissToast(UPDATED));
         notify(request.onSuccess);
       },
       outcomes: {

@@ -216,6 +216,16 @@ async function restartWhilePaying() {
 
 const toast = () => selectToast(app.store.getState())?.message;
 
+test('doesn’t call a payment updated any more once it is canceled', async () => {
+  await dispatch(makePayment({ payload: PAYMENT }));
+  for (const amount of [40, 50]) {
+    await dispatch(changePayment({ payload: { ...PAYMENT, amount } }));
+    expect(app.store.getState().toasts.toasts).toMatchObject([{ message: 'Payment Updated' }]);
+  }
+  await dispatch(cancelPendingPayment({ payload: CARD }));
+  expect(toast()).toBeUndefined();
+});
+
 test('tells after a restart what became of a payment, and doesn’t send it again', async () => {
   const sent = countPayments();
   await restartWhilePaying();
