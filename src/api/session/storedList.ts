@@ -49,7 +49,10 @@ export function storedList<Entry>(key: string, model: Build<Entry>) {
       return forget;
     },
 
-    /** Removes entries as soon as the shopper can see their outcome. The app tells it now. */
+    /**
+     * Removes entries whose outcome the app now tells the shopper. If another app covers it, they stay in
+     * storage until the shopper returns.
+     */
     async endWhenSeen(hasEnded: (entry: Entry) => boolean): Promise<void> {
       const ended = entries.filter(hasEnded);
       if (ended.length === 0) return;

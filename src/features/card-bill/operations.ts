@@ -104,7 +104,7 @@ export const selectPaymentIsInDoubt = (state: RootState, cardId: string) =>
   selectReadStatus(state, makePayment, { payload: { cardId, amount: 0, effectiveDate: '' } })
     .isInDoubt;
 
-/** The id of a toast that the next change of the payment makes outdated. */
+/** The id of the toast about a changed payment. The next change of the payment removes it. */
 const UPDATED = 'payment updated';
 
 export const changePayment = operation(

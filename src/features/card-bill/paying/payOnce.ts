@@ -20,7 +20,7 @@ export const doubtAbout = (payment: string) =>
 
 export const PAYMENT_IN_DOUBT = doubtAbout('payment');
 
-/** For messages on other pages, where "payment" alone could also mean that of an order. */
+/** For messages on other pages, where "payment" could also mean the payment of an order. */
 export const billPaymentOf = (amount: number) =>
   `bill payment of ${FormatUtility.toCurrency(amount)}`;
 
