@@ -14,6 +14,12 @@ export function daysUntil(date: MaybeDate, today = new Date()): number {
   return day ? numberOf(day) - numberOf(dayjs(today)) : Number.NaN;
 }
 
+/**
+ * The current day as text. A memoized selector that reads the clock needs it as an input. Otherwise it
+ * keeps yesterday's result while the app stays open.
+ */
+export const currentDay = (): string => new Date().toDateString();
+
 export const isToday = (date: DateValue, today?: Date): boolean => daysUntil(date, today) === 0;
 
 /**

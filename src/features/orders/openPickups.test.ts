@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { dateDayAdderOrSubtractor } from '@/core/dates/calendar';
 import { testStore } from '@/testing/store';
 import { OrderDetailsModel, OrdersResponseModel } from './models';
@@ -8,6 +8,8 @@ import { ordersReducer } from './slice';
 
 const pickup = (status?: string | null) => ({ isPickup: true, status });
 const delivery = (status: string | null) => ({ isPickup: false, status });
+
+afterEach(() => void vi.useRealTimers());
 
 test.each([
   ['not begun for a week', 7, [pickup(null)], 'Ordered'],
@@ -40,4 +42,18 @@ test('a pickup is no longer open after the order itself says that it was picked 
   };
   expect(readAgain('Processing')).toHaveLength(1);
   expect(readAgain('Picked Up')).toEqual([]);
+});
+
+test('a pickup that isn’t begun for more than a week disappears, although the app stays open', () => {
+  const now = new Date(2027, 6, 14, 12);
+  vi.useFakeTimers({ now, toFake: ['Date'] });
+  const { store } = testStore({ orders: ordersReducer });
+  const orders = [
+    { number: 'Q1', dateOrdered: now.toISOString(), shipmentSummaries: [pickup(null)] },
+  ];
+  store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
+  const open = () => selectStickyInProgressOnlineOrders({ ...store.getState() });
+  expect(open()).toHaveLength(1);
+  vi.setSystemTime(new Date(2027, 6, 23));
+  expect(open()).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { timeSince } from '@/core/dates/today';
+import { currentDay, timeSince } from '@/core/dates/today';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { OrderDetailsModel, OrderSummary } from './models';
@@ -41,6 +41,7 @@ export const selectStickyInProgressOnlineOrders = createSelector(
   ({ orders }: RootState) => orders.onlineOrderIds,
   ({ orders }: RootState) => orders.onlineOrderEntities,
   ({ orders }: RootState) => orders.orderDetails,
+  currentDay,
   (ids, entities, details) =>
     ids
       .map((id) => own(entities, id))

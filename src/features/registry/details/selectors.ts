@@ -1,5 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { selectAccountInfo } from '@/api/account/selectors';
+import { currentDay } from '@/core/dates/today';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { daysUntilEvent } from '../eventDay';
@@ -38,8 +39,7 @@ function countdownTo(eventDate: string) {
 /** The data for a registry's page. Fields are empty until it has loaded. */
 export const selectValidRegistryDetails = createSelector(
   selectRegistryById,
-  // Update the number of days if the app stays open overnight.
-  () => new Date().toDateString(),
+  currentDay,
   (registry) => ({
     registry,
     name: registry?.name ?? '',

@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
@@ -42,6 +42,7 @@ beforeEach(async () => {
   await AuthService.deleteAuth();
   app = testApp();
 });
+afterEach(() => void vi.useRealTimers());
 
 async function open(email = CUSTOMERS.new) {
   await authenticateUser();
@@ -154,6 +155,24 @@ test.each<[string, object | null, object | null, string[], object]>([
   // Selecting another offer in between must not create a new object.
   selectOfferDetailsByKey({ ...state(), cart } as never, 'other');
   expect(selectOfferDetailsByKey({ ...state(), cart } as never, key)).toBe(details);
+});
+
+test('an offer can be used from its first day, although the app was open the day before', () => {
+  const now = new Date(2027, 6, 14, 23, 58);
+  vi.useFakeTimers({ now, toFake: ['Date'] });
+  const { dispatch } = app.store;
+  const key = 'o_12';
+  const offer = { key, status: 'Available', offerDate: { startDate: '07/15/2027' } };
+  dispatch(getAccountOffers.fulfilled([AccountOffersModel(offer)], '', undefined, {}));
+  const responses = [OfferAnswer({ content: { ...CONTENT, _meta: { deliveryKey: key } } })];
+  dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
+  const shown = () => ({
+    status: selectOfferDetailsByKey({ ...state() }, key).status,
+    usable: selectAvailableCartOfferIds({ ...state() }),
+  });
+  expect(shown()).toEqual({ status: 'Upcoming', usable: [] });
+  vi.setSystemTime(now.getTime() + 240_000);
+  expect(shown()).toEqual({ status: 'Available', usable: [key] });
 });
 
 test('ignores invalid responses of the content service and keeps the others', () => {

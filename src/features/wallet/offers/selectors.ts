@@ -1,10 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { currentDay } from '@/core/dates/today';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import { isListed } from '@/features/cart/offers/offerKeys';
 import { isForCarts, OfferType, offerTypeFormatter } from './kind';
-import { type AccountOffersModel, ContentOfferModel } from './models';
+import { ContentOfferModel } from './models';
 import { determineOfferStatus, isUsable, OfferStatus } from './status';
 
 export const selectIsPendingActivateOfferAction = ({ offers }: RootState) =>
@@ -25,14 +26,19 @@ export const selectAccountOfferIds = createSelector(
 const selectShownOffers = createSelector(
   selectAccountOfferIds,
   selectAccountOffers,
-  (keys, offers) => keys.map((key) => own(offers, key)).filter((offer) => offer !== undefined),
+  currentDay,
+  (keys, offers) =>
+    keys
+      .map((key) => own(offers, key))
+      .filter((offer) => offer !== undefined)
+      .map(({ key, status, offerDate }) => ({
+        key,
+        status: determineOfferStatus(status, offerDate.startDate),
+      })),
 );
 
-const statusOf = ({ status, offerDate }: AccountOffersModel) =>
-  determineOfferStatus(status, offerDate.startDate);
-
 export const selectAccountOffersGroupedByStatus = createSelector(selectShownOffers, (offers) => {
-  const isExpired = (offer: AccountOffersModel) => statusOf(offer) === OfferStatus.EXPIRED;
+  const isExpired = ({ status }: { status: string }) => status === OfferStatus.EXPIRED;
   return {
     activeOfferIds: offers.filter((offer) => !isExpired(offer)).map(({ key }) => key),
     expiredOfferIds: offers.filter(isExpired).map(({ key }) => key),
@@ -45,7 +51,7 @@ export const selectAvailableCartOfferIds = createSelector(
   ({ offers }: RootState) => offers.contentOfferEntities,
   (offers, documents) =>
     offers
-      .filter((offer) => isUsable(statusOf(offer)))
+      .filter(({ status }) => isUsable(status))
       .map(({ key }) => key)
       .filter((key) =>
         isForCarts(offerTypeFormatter(ContentOfferModel(own(documents, key)).offerType)),
@@ -65,6 +71,7 @@ export const selectOfferDetailsByKey = createSelector(
   (state: RootState, offerKey: string) => own(selectAccountOffers(state), offerKey),
   ({ offers }: RootState, offerKey: string) => own(offers.contentOfferEntities, offerKey),
   isOnCart,
+  currentDay,
   (account, document, isApplied) => {
     const { numberOfUses, activatedLabel, ctaLabel, ...content } = ContentOfferModel(document);
     const { startDate, endDate } = (account ?? content).offerDate;
