@@ -13,7 +13,14 @@ const OVERLAP = 0.15;
 /** A carousel of the cards. */
 export function WalletRewardsSheetScanItems({ initialIndex = 0 }: { initialIndex?: number }) {
   const { width } = useWindowDimensions();
-  const cards = useAppSelector(selectWalletRewardsSheetCards);
+  const wallet = useAppSelector(selectWalletRewardsSheetCards);
+  // Cards that arrive later come last. Otherwise, they could take the place of the card at the till.
+  const [order, setOrder] = useState(() => wallet.map(({ id }) => id));
+  const added = wallet.map(({ id }) => id).filter((id) => !order.includes(id));
+  if (added.length > 0) setOrder([...order, ...added]);
+  const cards = order
+    .map((cardId) => wallet.find(({ id }) => id === cardId))
+    .filter((card) => card !== undefined);
   const [activeSlide, setActiveSlide] = useState(initialIndex);
   const row = useRef<SnapRowHandle>(null);
 

@@ -6,6 +6,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { getGiftCards } from '../gift-cards/operations';
 import { RewardsSheetWindow } from './RewardsSheetWindow';
 
 shortenWaits();
@@ -19,7 +20,7 @@ async function open() {
   await rest();
   drawScreens(store, { Wallet });
   await act(rest);
-  return rest;
+  return { store, rest };
 }
 
 const TABS = [
@@ -38,7 +39,7 @@ test.each([
     for (const path of ['/v5/wallet/giftCards', '/v5/offers']) {
       sandbox().trouble({ path, method: 'GET', times: 9, ...failure });
     }
-    const rest = await open();
+    const { rest } = await open();
     for (const [tab, none] of TABS) {
       openTab(tab);
       expect(screen.queryByText(none)).toBeNull();
@@ -68,6 +69,32 @@ test.each([
     expect(screen.queryByText(none)).toBeNull();
     await screen.findByText(some);
   }
+  await act(rest);
+});
+
+test('keeps the order of the cards while the sheet is open, and adds new ones at the end', async () => {
+  const card = (balance: number, isRewards = false) => ({
+    id: `${balance}`,
+    number: `${balance}`,
+    balance,
+    isDigitalRewardsCard: isRewards,
+  });
+  const hold = (...body: object[]) => {
+    sandbox().clearTrouble();
+    sandbox().trouble({ path: '/v5/wallet/giftCards', status: 200, body, times: 9 });
+  };
+  hold(card(1), card(2));
+  const { store, rest } = await open();
+  const shown = () => screen.getAllByText(/^\$\d/).map(({ textContent }) => textContent);
+  const reload = () => act(async () => void (await store.dispatch(getGiftCards())));
+  expect(shown()).toEqual(['$1.00', '$2.00']);
+
+  hold(card(1), card(2), card(3, true));
+  await reload();
+  expect(shown()).toEqual(['$1.00', '$2.00', '$3.00']);
+  hold(card(4, true), card(2), card(3, true));
+  await reload();
+  expect(shown()).toEqual(['$2.00', '$3.00', '$4.00']);
   await act(rest);
 });
 
