@@ -116,9 +116,22 @@ describe('email sign-in', () => {
     ['uma.underhill@quorvel.example', {}, 'not been verified', 'sign_in_unverified_error'],
     ['reese.renfro@quorvel.example', {}, 'Password reset', 'sign_in_password_reset_error'],
     [CUSTOMER, { status: 429 }, 'Something went wrong', 'sign_in_error'],
-    [CUSTOMER, { status: 502, body: { message: 'Busy' } }, 'Something went wrong', 'sign_in_error'],
+    [CUSTOMER, { status: 502, body: { message: 'Busy' } }, 'Busy', 'sign_in_error'],
     [CUSTOMER, { drop: 'request' as const }, 'check your connection', 'sign_in_error'],
     [CUSTOMER, { status: 200, body: { state: 'New' } }, 'Something went wrong', 'sign_in_error'],
+    [
+      CUSTOMER,
+      { status: 403, body: { state: 'Disabled' } },
+      'Something went wrong',
+      'sign_in_error',
+    ],
+    [
+      CUSTOMER,
+      { status: 401, body: { state: 'Disabled', message: 'Call us.' } },
+      'Call us.',
+      'sign_in_error',
+    ],
+    [CUSTOMER, { status: 403, body: '<p>Blocked</p>' }, 'Something went wrong', 'sign_in_error'],
   ])('explains why %s can’t sign in (response: %j)', async (email, trouble, text, event) => {
     await authenticateUser();
     if (Object.keys(trouble).length) sandbox().trouble({ path: '/v5/auth/login', ...trouble });

@@ -2,6 +2,7 @@ import { setVerificationMessage } from '@/api/account/actions';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { ACCOUNT_LINKS_SITE_URL } from '@/core/config/environment';
 import { UIMessages } from '@/core/constants/messages';
+import { reasonOf } from '@/core/errors/reason';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { notify } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
@@ -45,17 +46,8 @@ export function explainRefusal(
   dispatch: AppDispatch,
   onError?: (message: string) => void,
 ): void {
-  const { status, messageFromData } = error;
-  const body = SignInRefusal(error.raw?.data);
-
-  if (!body.state) {
-    // Only a refusal means that the email address or the password is wrong.
-    const isWrong = isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS;
-    const failure = status ? UIMessages.GENERIC_ERROR : UIMessages.NO_CONNECTION;
-    notify(onError, isWrong ? UIMessages.LOGIN_ERROR : failure);
-    signInErrorEvent(messageFromData);
-    return;
-  }
+  const { status, messageFromData, raw } = error;
+  const body = SignInRefusal(raw?.data);
   switch (body.state) {
     case 'Unverified':
       notify(
@@ -75,5 +67,12 @@ export function explainRefusal(
       signInPasswordResetErrorEvent(messageFromData);
       mailPasswordResetLink(email, body.passwordReset?.emailToken);
       break;
+    default: {
+      // The service refuses a wrong email address or password without a body.
+      const isWrong =
+        isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS && !raw?.data;
+      notify(onError, isWrong ? UIMessages.LOGIN_ERROR : reasonOf(error));
+      signInErrorEvent(messageFromData);
+    }
   }
 }
