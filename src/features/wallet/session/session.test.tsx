@@ -125,6 +125,12 @@ test.each([
     true,
     [UIMessages.LOGIN_ERROR],
   ],
+  [
+    'has a locked account',
+    { email: CUSTOMERS.locked, password: PASSWORD },
+    true,
+    [expect.stringContaining('has been locked')],
+  ],
 ])('asks for the password once when the shopper %s', async (_, credentials, success, told) => {
   await keep(credentials);
   vi.spyOn(Biometrics, 'authenticate').mockResolvedValue({ success });

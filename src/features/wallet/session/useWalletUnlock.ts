@@ -1,9 +1,8 @@
 import { emailAuthCustomer } from '@/api/auth/operations';
-import { UIMessages } from '@/core/constants/messages';
-import { failureToast } from '@/core/messages/toasts';
 import { logNonFatal } from '@/core/reports/crashLogger';
 import { dispatch } from '@/core/store/store';
 import { getCredentials } from '@/features/sign-in/biometric/credentials';
+import { useSignInError } from '@/features/sign-in/form/useSignInError';
 import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { Biometrics } from '@/platform/biometrics';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -18,17 +17,11 @@ async function isConfirmed(): Promise<boolean> {
   }
 }
 
-/** Errors that say nothing about the password. */
-const NOT_ABOUT_PASSWORD: string[] = [UIMessages.GENERIC_ERROR, UIMessages.NO_CONNECTION];
-
-const refusalOf = (message: string) =>
-  NOT_ABOUT_PASSWORD.includes(message) ? message : UIMessages.LOGIN_ERROR;
-
 /**
  * Signs in with the stored credentials after the shopper has confirmed with a fingerprint or face.
  * Resolves to whether that worked.
  */
-async function attemptBioAuth(): Promise<boolean> {
+async function attemptBioAuth(showError: (message: string) => void): Promise<boolean> {
   const credentials = await getCredentials('WalletVisaStatusItemBlock.getCredentials');
   if (!credentials) return false;
   walletBioAuthAttemptEvent();
@@ -40,7 +33,7 @@ async function attemptBioAuth(): Promise<boolean> {
       payload: { ...credentials, useBioAuth: true },
       onError(message) {
         isRefused = true;
-        dispatch(failureToast(refusalOf(message)));
+        showError(message);
       },
     }),
   );
@@ -56,11 +49,12 @@ let isInProgress = false;
 export function useWalletUnlock(): () => Promise<void> {
   const { signInWalletAuth } = useNavigateAuth();
   const whileOpen = useWhileOpen();
+  const showError = useSignInError();
 
   return async () => {
     if (isInProgress) return;
     isInProgress = true;
-    const isUnlocked = await attemptBioAuth().finally(() => {
+    const isUnlocked = await attemptBioAuth(showError).finally(() => {
       isInProgress = false;
     });
     if (!isUnlocked) whileOpen(signInWalletAuth)();
