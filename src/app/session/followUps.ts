@@ -3,6 +3,7 @@ import type { SessionFollowUps } from '@/api/session/followUps';
 import { Keychain } from '@/api/session/Keychain';
 import { findUnfinished, giveUp } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
+import { showBioAuthScreen } from '@/core/screen/slices';
 import { dispatch, getState } from '@/core/store/store';
 import { resumeLinking } from '@/features/card/linking/resumeLinking';
 import { deleteStatements } from '@/features/card/statements/statementFile';
@@ -44,6 +45,7 @@ function leavePreview(): void {
 /** Updates the features when the session changes. */
 export const sessionFollowUps: SessionFollowUps = {
   afterSignIn(method) {
+    dispatch(showBioAuthScreen(false));
     const isEmail = method === 'email';
     if (!isEmail) dispatch(getAccountRegistries());
     dispatch(getOffersData());

@@ -3,6 +3,8 @@ import { Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AccountModel, EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { UIMessages } from '@/core/constants/messages';
@@ -140,6 +142,25 @@ test.each([
   expect(route?.params).toMatchObject({ screen: AuthStackScreens.WALLET_AUTH });
   expect(toasts()).toEqual(told);
   expect(app.store.getState().wallet.sessionAuthTimestamp).toBeNull();
+});
+
+test('doesn’t ask for another sign-in if the session ends before the fingerprint is confirmed', async () => {
+  await keep({ email: CUSTOMERS.cardHolder, password: PASSWORD });
+  let confirmFinger = (_: { success: boolean }) => {};
+  vi.spyOn(Biometrics, 'authenticate').mockReturnValue(
+    new Promise((resolve) => {
+      confirmFinger = resolve;
+    }),
+  );
+  tapTwice();
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await act(authenticateUser);
+  const isAsked = () => app.store.getState().screen.showBioAuthScreen;
+  expect(isAsked()).toBe(true);
+  confirmFinger({ success: true });
+  await waitFor(() => expect(AuthService.isCustomer).toBe(true));
+  await act(app.rest);
+  expect(isAsked()).toBe(false);
 });
 
 test('blames the connection, not the password, when there is no connection', async () => {
