@@ -52,17 +52,19 @@ export const postProductReview = operation(
   'postProductReview',
   async (
     { payload, onSuccess, onError }: Request<NewReview, [], [reason: string]>,
-    { hasLeft },
+    { getState, hasLeft },
   ) => {
+    const { replacedShoppers } = getState().auth;
     const result = await submitOnce(
       payload,
       () => ReviewsApi.postProductReview(payload),
       (refusal) => refusal.includes('already reviewed'),
     );
-    // Skip the callbacks if another customer has signed in.
-    if (hasLeft()) return result;
-    if (result.error) notify(onError, reasonOf(result.error));
-    else notify(onSuccess);
+    const { error } = result;
+    // After a lost session, the draft is still there and could be sent again. So `onSuccess` is only
+    // skipped if another shopper has taken over.
+    if (!error && getState().auth.replacedShoppers === replacedShoppers) notify(onSuccess);
+    if (error && !hasLeft()) notify(onError, reasonOf(error));
     return result;
   },
 );

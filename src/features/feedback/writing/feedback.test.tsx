@@ -1,15 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test, vi } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { selectToast } from '@/core/messages/toasts';
 import { FeedbackScreens } from '@/core/routes';
-import { changeShopper } from '@/core/store/shopperChange';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { feedback } from '../../../../sandbox/routes/feedback';
 import { FeedbackFormScreen } from './FeedbackFormScreen';
 import { submitFeedback } from './operations';
+import { selectIsPendingAppFeedback } from './slice';
 
 const sandbox = testSandbox();
 const Home = () => <Text>Home</Text>;
@@ -43,13 +45,24 @@ test.each([
   expect(answers).toEqual(status > 200 ? [] : [expect.objectContaining(sent)]);
 });
 
-test('skips the callbacks if another customer has signed in', async () => {
+test.each([
+  ['thanks the shopper even if the session ends meanwhile', authenticateUser, true],
+  ['skips the callbacks if another customer has signed in', () => signIn(CUSTOMERS.new), false],
+])('%s', async (_, changeSession, isSameShopper) => {
   const { store, rest } = testApp();
+  await signIn();
+  await rest();
   const tell = vi.fn();
+  const arrival = sandbox().trouble({ path: '/v5/review', overtaken: true });
   store.dispatch(
     submitFeedback({ payload: { feedback: 'Too fast' }, onSuccess: tell, onError: tell }),
   );
-  changeShopper();
+  await arrival;
+  sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+  await changeSession();
+  // Otherwise, the form could be sent again.
+  expect(selectIsPendingAppFeedback(store.getState())).toBe(isSameShopper);
+  sandbox().clearTrouble();
   await rest();
-  expect(tell).not.toHaveBeenCalled();
+  expect(tell).toHaveBeenCalledTimes(isSameShopper ? 1 : 0);
 });

@@ -21,17 +21,18 @@ export const submitFeedback = operation(
   'submitFeedback',
   async (
     { payload, onSuccess, onError }: Request<FeedbackText, [], [doubt: string]>,
-    { hasLeft },
+    { getState, hasLeft },
   ) => {
+    const { replacedShoppers } = getState().auth;
     const body = { ...whereFrom(), ...payload };
     const result = await submitOnce(body, () =>
       answerOf(mobileApi.post(API_PATHS.appFeedback, body)),
     );
-    // Skip the callbacks if another customer has signed in.
-    if (hasLeft()) return result;
     const { error } = result;
-    if (error) notify(onError, doubtIn(error));
-    else notify(onSuccess);
+    // After a lost session, the form is still open and could be sent again. So `onSuccess` is only
+    // skipped if another shopper has taken over.
+    if (!error && getState().auth.replacedShoppers === replacedShoppers) notify(onSuccess);
+    if (error && !hasLeft()) notify(onError, doubtIn(error));
     return result;
   },
   { condition: (_, { getState }) => !getState().appFeedback.isPending },

@@ -17,7 +17,7 @@ const slice = createSlice({
   initialState,
   reducers: {},
   extraReducers: reactions((on, builder) => {
-    onShopperForgotten(builder, { customer: () => initialState });
+    onShopperForgotten(builder, { drafts: () => initialState });
     on(submitFeedback, { pending: 'isPending', error: 'error' });
   }),
 });

@@ -2,6 +2,7 @@ import { StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { ProductReviewStackScreens } from '@/core/routes';
@@ -155,6 +156,38 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe('Product');
   if (navigation.canGoBack()) await act(async () => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe(afterwards);
+});
+
+/** Sends the review. Its response arrives when something else has happened. */
+async function sendDuring(meanwhile: () => Promise<unknown>) {
+  write();
+  await open();
+  press('Submit Review');
+  const arrival = sandbox().trouble({ path: '/v5/products/*/create-review', overtaken: true });
+  press('Submit');
+  await arrival;
+  await act(async () => void (await meanwhile()));
+  sandbox().clearTrouble();
+  await sent();
+}
+
+test('clears the draft of a review that arrives while the session ends', async () => {
+  await sendDuring(() => {
+    sandbox().trouble({ path: '/v5/auth/refresh', status: 500, times: 3 });
+    return authenticateUser();
+  });
+  expect(AuthService.isGuest).toBe(true);
+  expect(draft()).toMatchObject({ starRating: 0, productReviewText: '', reviewMedia: [] });
+  expect(navigation.getCurrentRoute()?.name).toBe(THANKS);
+});
+
+test('keeps the draft of another customer who has signed in meanwhile', async () => {
+  await sendDuring(async () => {
+    await signIn(CUSTOMERS.new);
+    app.store.dispatch(setProductReviewText('Too small for two.'));
+  });
+  expect(draft().productReviewText).toBe('Too small for two.');
+  expect(navigation.getCurrentRoute()?.name).not.toBe(THANKS);
 });
 
 test('keeps the nickname of a guest who signs in before sending the review', async () => {
