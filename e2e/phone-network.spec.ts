@@ -32,7 +32,7 @@ test('a product is added once if the connection breaks before the response', asy
   expect(phone.errors.splice(0).join()).toContain('Network Error');
 });
 
-test('a product is removed although the connection breaks, and Android repeats the request', async ({
+test('a product is removed once if the connection breaks before the response', async ({
   sandbox,
   start,
 }) => {
@@ -44,8 +44,7 @@ test('a product is removed although the connection breaks, and Android repeats t
   await phone.press(/^remove item from cart/);
   await expect.poll(() => phone.announced.join()).toContain('Removed from cart');
   expect(chairsOf(sandbox)).toEqual([1]);
-  // The repeated request gets a 404.
-  expect(phone.errors.splice(0).join()).toContain('404');
+  expect(phone.errors.splice(0).join()).toContain('Network Error');
 });
 
 test('a product whose response takes too long is added once, and no error is shown', async ({
@@ -62,7 +61,7 @@ test('a product whose response takes too long is added once, and no error is sho
   sandbox.clearTrouble();
   await phone.see('Added to cart');
   expect(chairsOf(sandbox)).toEqual([1]);
-  expect(phone.errors.splice(0).join()).toContain('Network Error');
+  expect(phone.errors.splice(0).join()).toContain('timeout');
 });
 
 test('a renewed session is stored even if the shopper leaves as soon as they have returned', async ({
@@ -102,7 +101,7 @@ for (const { title, hasReturned } of [
     phone.timeOut('/account/addresses');
     await phone.see(hasReturned ? 'Try Again' : 'Timeout');
     expect(phone.texts().includes('Timeout')).toBe(!hasReturned);
-    expect(phone.errors.splice(0).join()).toContain('Network Error');
+    expect(phone.errors.splice(0).join()).toContain('timeout');
   });
 }
 

@@ -72,7 +72,7 @@ function startPhone(
   const clock = startClock();
   const screen = makeScreen(bridge);
   const statusBar = makeStatusBar();
-  const { timeOut, modules: networkModules } = makeNetwork(bridge, sandbox, clock);
+  const { timeOut, modules: networkModules } = makeNetwork(bridge, sandbox);
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
   const { browser, modules: browserModules } = makeBrowser(activities, receiveLink);

@@ -8,39 +8,41 @@ import okhttp3.MediaType;
 import okhttp3.OkHttpClient;
 import okhttp3.Request;
 import okhttp3.RequestBody;
-import okhttp3.Response;
 import okio.BufferedSink;
 
 /** Sets up the HTTP clients of the app. `code.ts` passes it to React Native. */
 public final class HttpClientSetup implements CustomClientBuilder {
-  /** Without pings, requests keep using a dead connection after the phone has left a network. */
-  private static final int PING_SECONDS = 10;
-
-  /**
-   * How long a server may be silent. By default, pictures and {@code fetch} would wait forever. The other
-   * requests have shorter limits of their own.
-   */
+  /** How long a server may be silent. By default, pictures and {@code fetch} would wait forever. */
   private static final int SILENCE_SECONDS = 60;
 
   @Override
   public void apply(OkHttpClient.Builder builder) {
     builder
-        .pingInterval(PING_SECONDS, TimeUnit.SECONDS)
         .connectTimeout(SILENCE_SECONDS, TimeUnit.SECONDS)
         .readTimeout(SILENCE_SECONDS, TimeUnit.SECONDS)
-        .addInterceptor(HttpClientSetup::sendOnce);
+        .addInterceptor((chain) -> withReadTimeout(chain).proceed(sentOnce(chain.request())));
   }
 
   /**
-   * If the connection breaks before the response, the client would send the request again. The server
-   * may have carried it out already, so the app itself finds out what became of it.
+   * Stops waiting for the response shortly before the time of the whole call is over. Otherwise, the client
+   * would keep using a dead connection after the phone has left a network, and React Native would report a
+   * timeout as a lost connection. Only pictures and {@code fetch} have no limit for the whole call.
    */
-  private static Response sendOnce(Interceptor.Chain chain) throws IOException {
-    Request request = chain.request();
+  private static Interceptor.Chain withReadTimeout(Interceptor.Chain chain) {
+    long limit = TimeUnit.NANOSECONDS.toMillis(chain.call().timeout().timeoutNanos());
+    return limit == 0 ? chain : chain.withReadTimeout((int) (limit * 9 / 10), TimeUnit.MILLISECONDS);
+  }
+
+  /**
+   * If the connection breaks before the response, the client would send a change again. The server may have
+   * made it already, so the app itself finds out what became of it. Only a body can prevent the second
+   * request, so a DELETE without one gets an empty body.
+   */
+  private static Request sentOnce(Request request) {
     RequestBody body = request.body();
-    if (body == null) return chain.proceed(request);
-    RequestBody once = new OneShotBody(body);
-    return chain.proceed(request.newBuilder().method(request.method(), once).build());
+    if (request.method().equals("DELETE") && body == null) body = RequestBody.create(new byte[0]);
+    if (body == null) return request;
+    return request.newBuilder().method(request.method(), new OneShotBody(body)).build();
   }
 
   private static final class OneShotBody extends RequestBody {

@@ -21,8 +21,6 @@ export function startClock() {
   const timers = new Map<number, Timer>();
   const tasks = new Set<number>();
   let now = 0;
-  /** In milliseconds. */
-  let skipped = 0;
   let lastId = 0;
   let isAppInFront = true;
 
@@ -58,11 +56,7 @@ export function startClock() {
       clearTimeout: stop,
       clearInterval: stop,
       cancelAnimationFrame: stop,
-      nativePerformanceNow: () => performance.now() + skipped,
-    },
-    /** Sets `performance.now` forward. The app's timers and `Date` don't notice. */
-    skip(milliseconds: number) {
-      skipped += milliseconds;
+      nativePerformanceNow: () => performance.now(),
     },
     setAppInFront(isInFront: boolean) {
       isAppInFront = isInFront;

@@ -2,7 +2,6 @@ import { Agent, type IncomingMessage, request } from 'node:http';
 import { buffer } from 'node:stream/consumers';
 import type { Sandbox } from '../../sandbox/server';
 import type { Bridge } from './bridge';
-import type { Clock } from './clock';
 import { ExpoObject } from './expoModules';
 
 /** The sandbox's address on an Android emulator. The phone can't reach any other host. */
@@ -17,32 +16,29 @@ interface RequestOptions {
   signal: AbortSignal;
 }
 
-/** In milliseconds, for `fetch`. `HttpClientSetup` gives up when a server is silent for so long. */
-const MAX_SILENCE = 60_000;
+/** Why a request was aborted. */
+const TIMED_OUT = 'The response took too long';
 
 interface PendingRequest {
   url: string;
-  /** In milliseconds. */
-  timeout: number;
   controller: AbortController;
 }
 
 /** The native modules that the app's request libraries call. */
-export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
+export function makeNetwork({ emit }: Bridge, sandbox: Sandbox) {
   const { port } = new URL(sandbox.origin);
   /** By the id of the request, or by its native object if `fetch` sent it. */
   const sending = new Map<unknown, PendingRequest>();
   const agent = new Agent({ keepAlive: true });
 
   /**
-   * Sends a request. As on Android, it is repeated without the app's knowledge if a connection that
-   * was used before breaks before the response. `HttpClientSetup` prevents that for requests with a body,
-   * and a POST or PUT always has one.
+   * Sends a request. As on Android, a read is repeated without the app's knowledge if a connection that
+   * was used before breaks before the response. `HttpClientSetup` prevents that for changes.
    */
   const send = (url: string, options: RequestOptions) =>
     new Promise<IncomingMessage>((resolve, reject) => {
       const { method, headers, body, signal } = options;
-      const isRepeatable = body === undefined && !['POST', 'PUT'].includes(method);
+      const isRead = method === 'GET';
       const { host, pathname, search } = new URL(url);
       if (host !== SANDBOX_HOST) throw new Error(`Unable to resolve host "${host}"`);
       const sent = request({
@@ -51,10 +47,14 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
         path: pathname + search,
         method,
         signal,
-        headers: { ...Object.fromEntries(headers), host },
+        headers: {
+          ...Object.fromEntries(headers),
+          host,
+          ...(!isRead && { 'content-length': Buffer.byteLength(body ?? '') }),
+        },
       });
       sent.on('response', resolve).on('error', (error) => {
-        const isRepeated = sent.reusedSocket && isRepeatable && !signal.aborted;
+        const isRepeated = sent.reusedSocket && isRead && !signal.aborted;
         if (isRepeated) send(url, options).then(resolve, reject);
         else reject(error);
       });
@@ -73,9 +73,9 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
   ) {
     const controller = new AbortController();
     const { signal } = controller;
-    sending.set(id, { url, timeout, controller });
-    // Node's timers can be a little early.
-    const timer = timeout > 0 && setTimeout(() => controller.abort(), timeout + 5);
+    sending.set(id, { url, controller });
+    // `HttpClientSetup` stops waiting for the response shortly before the time is over.
+    const timer = timeout > 0 && setTimeout(() => controller.abort(TIMED_OUT), 0.9 * timeout);
     try {
       const body = base64 ? Buffer.from(base64, 'base64') : string;
       const answer = await send(url, { method, headers, body, signal });
@@ -85,9 +85,7 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
       emit('didReceiveNetworkData', [id, bytes.toString(encoding)]);
       emit('didCompleteNetworkResponse', [id, null]);
     } catch (error) {
-      // A third value would tell the app about a timeout, but Android doesn't send it for those of a
-      // whole request.
-      emit('didCompleteNetworkResponse', [id, String(error)]);
+      emit('didCompleteNetworkResponse', [id, String(error), signal.reason === TIMED_OUT]);
     } finally {
       if (timer) clearTimeout(timer);
       sending.delete(id);
@@ -115,7 +113,7 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
     }
     async start(url: string, { method, headers }: RequestOptions, body?: Uint8Array) {
       const { controller } = this;
-      sending.set(this, { url, timeout: MAX_SILENCE, controller });
+      sending.set(this, { url, controller });
       const { signal } = controller;
       const answer = await send(url, { method, headers, body, signal }).finally(() =>
         sending.delete(this),
@@ -130,10 +128,8 @@ export function makeNetwork({ emit }: Bridge, sandbox: Sandbox, clock: Clock) {
   return {
     /** Lets the time run out for the requests whose address contains `part`. */
     timeOut(part: string) {
-      for (const { url, timeout, controller } of sending.values()) {
-        if (!url.includes(part)) continue;
-        clock.skip(timeout);
-        controller.abort();
+      for (const { url, controller } of sending.values()) {
+        if (url.includes(part)) controller.abort(TIMED_OUT);
       }
     },
     modules: {

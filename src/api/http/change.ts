@@ -57,8 +57,7 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
   waitsForLast?: boolean;
   /**
    * The server refuses a second one. Browsers repeat a request by themselves if the connection breaks,
-   * so a refusal can mean that the change was made. By default, only "not found" can mean that, because
-   * phones repeat deletions too.
+   * so a refusal can mean that the change was made. By default, only "not found" can mean that.
    */
   isUnique?: boolean;
   /** When the last run of the app sent the change, in epoch milliseconds. */

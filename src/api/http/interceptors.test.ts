@@ -1,7 +1,9 @@
+import { type AxiosAdapter, AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { emailAuthCustomer } from '@/api/auth/operations';
 import { addPaymentMethod } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
+import { sleep } from '@/core/sleep';
 import { dispatch } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
 import { HttpMetrics } from '@/platform/services/performance';
@@ -65,6 +67,19 @@ test('shows the connection alert when a read times out, unless it runs in the ba
   expect(status).toBeUndefined();
   expect(error?.status).toBe(0);
   expect(app.store.getState().errors.hasConnectionError).toBe(true);
+});
+
+test.each([
+  ['a timeout if its time was over', 1, true],
+  ['a lost connection if it failed earlier', 30_000, false],
+])('counts a request without a response as %s', async (_, timeout, hasTimedOut) => {
+  // Android reports both as a network error.
+  const adapter: AxiosAdapter = async (config) => {
+    await sleep(5);
+    throw new AxiosError('Network Error', AxiosError.ERR_NETWORK, config);
+  };
+  const { error } = await HttpRequestUtility.get(apiUrl('stores'), {}, { adapter, timeout });
+  expect(error?.hasTimedOut).toBe(hasTimedOut);
 });
 
 test('reports once that the connection is back, but not after an error response', async () => {

@@ -81,7 +81,10 @@ async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
   return response;
 }
 
-/** Marks a timeout as such, because Android reports it as a lost connection. */
+/**
+ * Marks a timeout as such if Android reports it as a lost connection. That happens if connecting or
+ * sending takes too long.
+ */
 function recognizeTimeout(failure: AxiosError): void {
   const { config, response, code } = failure;
   if (!config?.timeout || response || code !== AxiosError.ERR_NETWORK) return;

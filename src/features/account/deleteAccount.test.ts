@@ -102,7 +102,7 @@ test('reports that the account was deleted only if it was', async () => {
   await expect(signIn()).rejects.toMatchObject({ status: 401 });
 });
 
-test('reports that the account was deleted if the phone has repeated the request by itself', async () => {
+test('reports that the account was deleted if the browser has repeated the request by itself', async () => {
   await signInWithGoogle();
   const interceptor = httpClient.interceptors.request.use((request) => {
     if (!request.url?.endsWith(DELETION)) return request;
