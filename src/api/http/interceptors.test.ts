@@ -1,9 +1,11 @@
 import { type AxiosAdapter, AxiosError } from 'axios';
 import { beforeEach, expect, test, vi } from 'vitest';
+import { getAddresses } from '@/api/addresses/operations';
 import { emailAuthCustomer } from '@/api/auth/operations';
-import { addPaymentMethod } from '@/api/payment-methods/operations';
+import { addPaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { sleep } from '@/core/sleep';
+import { inBackground } from '@/core/store/refresh';
 import { dispatch } from '@/core/store/store';
 import { EventBus } from '@/platform/eventBus';
 import { HttpMetrics } from '@/platform/services/performance';
@@ -67,6 +69,22 @@ test('shows the connection alert when a read times out, unless it runs in the ba
   expect(status).toBeUndefined();
   expect(error?.status).toBe(0);
   expect(app.store.getState().errors.hasConnectionError).toBe(true);
+});
+
+test('shows no connection alert while the app only refreshes data', async () => {
+  const { adapter } = httpClient.defaults;
+  httpClient.defaults.adapter = async (config) => {
+    throw new AxiosError('timeout', AxiosError.ECONNABORTED, config);
+  };
+  const hasAlert = () => app.store.getState().errors.hasConnectionError;
+  await app.store.dispatch(inBackground(getAddresses()));
+  expect(hasAlert()).toBe(false);
+  await Promise.all([
+    app.store.dispatch(inBackground(getAddresses())),
+    app.store.dispatch(getPaymentMethods()),
+  ]);
+  expect(hasAlert()).toBe(true);
+  httpClient.defaults.adapter = adapter;
 });
 
 test.each([

@@ -6,7 +6,8 @@ import {
 } from 'axios';
 import { setConnectionError } from '@/core/errors/slice';
 import { withoutSecrets } from '@/core/reports/cleanError';
-import type { AppStore } from '@/core/store/store';
+import { selectOnlyRefreshes } from '@/core/store/reads';
+import { type AppStore, getState } from '@/core/store/store';
 import { AppState, sleepInFront } from '@/platform/appState';
 import { EventBus, ONLY_FAILED_DATA } from '@/platform/eventBus';
 import { type HttpMetric, HttpMetrics } from '@/platform/services/performance';
@@ -93,12 +94,13 @@ function recognizeTimeout(failure: AxiosError): void {
 
 /**
  * Whether to show an alert about a timeout. Changes don't need one, because their pages report the
- * outcome. Neither do reads that were sent before the shopper returned to the app, or just then, when
- * the phone may not be connected yet.
+ * outcome. Neither do reads for which no page is waiting, and those that were sent before the shopper
+ * returned to the app, or just then, when the phone may not be connected yet.
  */
 const isWorthTelling = ({ method, inBackground, trace }: InternalAxiosRequestConfig) =>
   method === 'get' &&
   !inBackground &&
+  !selectOnlyRefreshes(getState()) &&
   (trace?.start ?? 0) > AppState.returnedAt() + TIME_TO_CONNECT;
 
 /**

@@ -97,6 +97,15 @@ const reads = createSlice({
 
 export const readsReducer = reads.reducer;
 
+/** Whether a page may be waiting for the response. */
+const isAwaited = ({ inBackground, isInDoubt }: Running) => !inBackground && !isInDoubt;
+
+/** Whether all operations in flight run in the background (see `refresh`), so no page is waiting. */
+export function selectOnlyRefreshes({ reads }: RootState): boolean {
+  const running = Object.values(reads.resources).flatMap((resource) => resource.running);
+  return running.length > 0 && !running.some(isAwaited);
+}
+
 const unresolved = (resource?: Resource) =>
   resource?.running.filter(({ hasNewerData }) => !hasNewerData) ?? [];
 
@@ -141,7 +150,7 @@ export function selectReadStatus<Arg>(
   return {
     wasAnswered,
     isKnown: wasAnswered && !hasFailed && !isInDoubt,
-    isPending: running.some(({ inBackground, isInDoubt }) => !inBackground && !isInDoubt),
+    isPending: running.some(isAwaited),
     hasFailed,
     isInDoubt,
     mayChange: resource?.running.some((request) => request.isInDoubt) ?? false,

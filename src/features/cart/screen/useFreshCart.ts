@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { inBackground } from '@/core/store/refresh';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { selectShouldFetchGiftCards } from '@/features/wallet/gift-cards/selectors';
 import { getCart, refreshCart } from '../operations';
@@ -17,7 +18,8 @@ export function useFreshCart(): void {
     if (!isFocused) return;
     dispatch((_, getState) => {
       const state = getState();
-      if (selectHasCartDetails(state) && !selectIsPendingCart(state)) dispatch(refreshCart());
+      const isKnown = selectHasCartDetails(state) && !selectIsPendingCart(state);
+      if (isKnown) dispatch(inBackground(refreshCart()));
     });
   }, [dispatch, isFocused]);
 
