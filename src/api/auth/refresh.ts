@@ -28,8 +28,8 @@ const isRefused = ({ status }: ServiceResult) => status === HttpStatusCodes.UNAU
 
 let request: Promise<unknown> = Promise.resolve();
 
-/** The refresh token of a renewal without a response. The server may have replaced it. */
-let unansweredToken: string | undefined;
+/** The refresh token of a renewal that failed, but wasn't refused. The server may have replaced it. */
+let tokenInDoubt: string | undefined;
 
 /** Resolves when no renewal is in flight. The session then has its new refresh token. */
 export const renewalIsDone = (): Promise<unknown> => request;
@@ -40,8 +40,9 @@ async function refreshAuthWithRetries(refreshToken: string): Promise<ServiceResu
     const answer = AuthApi.authRefreshCustomer(refreshToken);
     request = answer;
     const result = await answer;
-    const hasServerError = result.error && result.status !== undefined && !isRefused(result);
-    if (!hasServerError || attempt === MAX_ATTEMPTS) return result;
+    const hasFailed = result.error && !isRefused(result);
+    if (hasFailed) tokenInDoubt = refreshToken;
+    if (!hasFailed || result.status === undefined || attempt === MAX_ATTEMPTS) return result;
     await sleep(PAUSE);
     if (AuthService.refreshToken !== refreshToken) return UNCHANGED;
   }
@@ -75,12 +76,9 @@ export const authRefreshCustomer = sessionOperation(
     const { data, error, status } = result;
     if (data?.accessToken) return { data };
     // Without a response, the session may still be valid, so keep it for the next attempt.
-    if (error && status === undefined) {
-      unansweredToken = refreshToken;
-      return { error };
-    }
+    if (error && status === undefined) return { error };
     // The response with the new tokens was lost, but the access token works until it expires.
-    const isLost = isRefused(result) && refreshToken === unansweredToken;
+    const isLost = isRefused(result) && refreshToken === tokenInDoubt;
     if (isLost && AuthService.isAccepted) return UNCHANGED;
     // If the shopper is signing in right now, their new session replaces this one.
     await requestedChangesAreSettled();

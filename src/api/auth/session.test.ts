@@ -352,9 +352,12 @@ describe('a refresh', () => {
     expect(app.select(selectIsCustomer)).toBe(true);
   });
 
-  test('whose response is lost doesn’t end the session before it expires', async () => {
+  test.each([
+    ['is lost', { drop: 'answer' as const }],
+    ['is a gateway’s error', { status: 502, late: 1 }],
+  ])('whose response %s doesn’t end the session before it expires', async (_, trouble) => {
     await beSignedIn();
-    sandbox().trouble({ path: '/v5/auth/refresh', drop: 'answer' });
+    sandbox().trouble({ path: '/v5/auth/refresh', ...trouble });
     await authenticateUser();
     expect(await authenticateUser()).toBe(true);
     const { payload } = await app.store.dispatch(getAccountInfo());
