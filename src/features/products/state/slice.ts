@@ -1,5 +1,6 @@
-import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice, type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { own } from '@/core/records/own';
 import { reactions } from '@/core/store/reactions';
 import { resetFields } from '@/core/store/resetFields';
 import { onShopperForgotten } from '@/core/store/shopper';
@@ -12,10 +13,9 @@ import { replacementsOf } from './replacements';
 import {
   _prepareAvailableVariants,
   _prepareDefaultAvailableVariantAttributes,
-  _prepareDefaultSelectedVariant,
   _prepareVariantAttributes,
   choicesThatRemain,
-  selectionOfVariant,
+  initialSelection,
   type VariantAttributeTable,
   type VariantSelection,
 } from './variantPreparation';
@@ -84,6 +84,17 @@ const initialState: ProductsState = {
   isPendingSubmitNotificationForm: false,
 };
 
+function select(state: Draft<ProductsState>, productId: string, selection: VariantSelection) {
+  // The tables are large, and reading them is much faster without the draft's proxies.
+  const held = original(state) ?? state;
+  state.selectedVariants[productId] = selection;
+  state.variantAttributes[productId] = _prepareVariantAttributes(
+    held.variantAttributes[productId] ?? {},
+    selection,
+    held.availableVariants[productId] ?? [],
+  );
+}
+
 const slice = createSlice({
   name: 'products',
   initialState,
@@ -98,17 +109,23 @@ const slice = createSlice({
           payload: { value, productId },
         }: PayloadAction<{ value: { groupId: string; id: string }; productId: string }>,
       ) {
-        // The tables are large, and reading them is much faster without the draft's proxies.
-        const held = original(state) ?? state;
-        const current = held.selectedVariants[productId];
+        const current = state.selectedVariants[productId];
         const isChosen = current?.[value.groupId] === value.id;
-        const selection = { ...current, [value.groupId]: isChosen ? '' : value.id };
-        state.selectedVariants[productId] = selection;
-        state.variantAttributes[productId] = _prepareVariantAttributes(
-          held.variantAttributes[productId] ?? {},
-          selection,
-          held.availableVariants[productId] ?? [],
-        );
+        select(state, productId, { ...current, [value.groupId]: isChosen ? '' : value.id });
+      },
+    },
+    /**
+     * Replaces all choices with those of a variant, or clears them if the product doesn't have it.
+     * Does nothing if the product hasn't loaded yet.
+     */
+    chooseVariant: {
+      prepare: (sku: string, productId: string) => ({ payload: { sku, productId } }),
+      reducer(
+        state,
+        { payload: { sku, productId } }: PayloadAction<{ sku: string; productId: string }>,
+      ) {
+        const product = own(state.products, productId);
+        if (product) select(state, productId, initialSelection(product, sku));
       },
     },
     setCurrentProductName(state, { payload }: PayloadAction<string>) {
@@ -191,8 +208,7 @@ const slice = createSlice({
             ? answer
             : replacementsOf(answer, payload.replacedCost);
         const selection = {
-          ..._prepareDefaultSelectedVariant(product),
-          ...selectionOfVariant(product, payload.variantId),
+          ...initialSelection(product, payload.variantId),
           ...(payload.selectVariantId
             ? undefined
             : choicesThatRemain(product, state.selectedVariants[id])),
@@ -226,6 +242,7 @@ const slice = createSlice({
 
 export const {
   setSelectedVariants,
+  chooseVariant,
   setCurrentProductName,
   setAlternativeSelectedStores,
   setIsShippingGiftCard,

@@ -1,7 +1,7 @@
 import { FormatUtility } from '@/core/format/money';
 import { own } from '@/core/records/own';
 import { GiftCardDeliveryMethods, GiftCardDenominationTypes } from '../giftCards';
-import { isGiftCardProduct, masterVariant, variantOfSku } from '../record/attributes';
+import { isGiftCardProduct, variantOfSku } from '../record/attributes';
 import type {
   ProductModel,
   ProductVariant,
@@ -97,11 +97,17 @@ function choicesOf(
   return choices;
 }
 
-/** The choices for the requested variant, or for the master variant if it doesn't exist. */
-export function selectionOfVariant(product: ProductModel, sku?: string): VariantSelection {
-  const variant = sku && (variantOfSku(product, sku) ?? masterVariant(product));
-  return variant ? choicesOf(product, variant) : {};
-}
+/**
+ * The selection before the shopper chooses: the values of the variant with this SKU, or only those
+ * without an alternative if the product has no such variant.
+ */
+export const initialSelection = (product: ProductModel, sku?: string): VariantSelection => {
+  const variant = variantOfSku(product, sku);
+  return {
+    ..._prepareDefaultSelectedVariant(product),
+    ...(variant && choicesOf(product, variant)),
+  };
+};
 
 /** The shopper's choices, without values that are no longer sold. */
 export const choicesThatRemain = (

@@ -59,16 +59,19 @@ test('ignores a choice that is no longer sold', () => {
 
 test.each([
   ['b9', { color: 'colorBlue', size: 'size9' }],
-  ['none', { color: 'colorRed', size: 'size8' }],
-])('selects the values of the requested variant "%s"', (variantId, selection) => {
-  const numbered = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
-    variant('r8', { color: 'Red', size: 8 }),
-    variant('b9', { color: 'Blue', size: 9 }),
-  ]);
-  const request = { payload: { id: 'P1', variantId } };
-  const state = productsReducer(start, getProduct.fulfilled(numbered, '', request, {}));
-  expect(state.selectedVariants.P1).toEqual(selection);
-});
+  ['none', {}],
+])(
+  'selects the values of the requested variant, if the product has it: "%s"',
+  (variantId, selection) => {
+    const numbered = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [
+      variant('r8', { color: 'Red', size: 8 }),
+      variant('b9', { color: 'Blue', size: 9 }),
+    ]);
+    const request = { payload: { id: 'P1', variantId } };
+    const state = productsReducer(start, getProduct.fulfilled(numbered, '', request, {}));
+    expect(state.selectedVariants.P1).toEqual(selection);
+  },
+);
 
 test('lets the shopper choose any variant of a product that is sold out', () => {
   const gone = product({ color: ['Red', 'Blue'], size: ['8', '9'] }, [

@@ -7,11 +7,14 @@ import {
 } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { render, waitFor } from '@testing-library/react';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { recentlyViewedProductsReducer } from '@/features/products/recent/slice';
-import { productsReducer } from '@/features/products/state/slice';
+import { getProduct } from '@/features/products/record/operations';
+import { productsReducer, setSelectedVariants } from '@/features/products/state/slice';
 import { testSandbox } from '@/testing/sandbox';
 import { testStore } from '@/testing/store';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { categoryDetailsReducer } from '../categories/slice';
 import { getAlgoliaProducts } from '../state/operations';
 import { selectSearch } from '../state/selectors';
@@ -92,4 +95,66 @@ test('shows an error when the search fails, and offers another try', async () =>
   const buttons = [...document.querySelectorAll('dialog button')];
   buttons.find(({ textContent }) => textContent === 'Try Again')?.dispatchEvent(new Event('click'));
   await waitFor(() => expect(opened()).toHaveLength(1));
+});
+
+describe('the variant of a saved item', () => {
+  const jacket = () => catalogue(sandbox().world).named('Wendmark Squall Lite Jacket');
+  /** The SKU of the jacket in the color Ocean. */
+  const skuOf = (size: string) =>
+    jacket().variants.find(({ values }) => values.color === 'Ocean' && values.apparelSize === size)
+      ?.sku ?? 'none';
+  /** The SKU that "Add to Cart" adds; empty if the shopper has to choose first. */
+  const chosen = () => app.select((state) => selectValidSelectedVariantId(state, jacket().id));
+  const choose = (groupId: string, value: string) =>
+    app.store.dispatch(setSelectedVariants({ groupId, id: `${groupId}${value}` }, jacket().id));
+  async function viewMedium() {
+    await app.store.dispatch(getProduct({ payload: { id: jacket().id } }));
+    choose('color', 'Ocean');
+    choose('apparelSize', 'M');
+    expect(chosen()).toBe(skuOf('M'));
+  }
+
+  test('is selected', async () => {
+    await find(skuOf('L'));
+    expect(chosen()).toBe(skuOf('L'));
+  });
+
+  test('replaces an earlier choice at once, even if the product can’t be loaded again', async () => {
+    await viewMedium();
+    sandbox().trouble({ path: '/v5/products/*/detail', status: 500 });
+    await find(skuOf('L'));
+    expect(chosen()).toBe(skuOf('L'));
+  });
+
+  test('doesn’t replace what the shopper chooses while the product is loading', async () => {
+    await viewMedium();
+    const request = sandbox().trouble({ path: '/v5/products/*/detail', overtaken: true });
+    const opening = find(skuOf('L'));
+    await request;
+    choose('apparelSize', 'S');
+    sandbox().clearTrouble();
+    await opening;
+    expect(chosen()).toBe(skuOf('S'));
+  });
+
+  test('is selected even if another one is still loading', async () => {
+    const openings: unknown[] = [];
+    for (const size of ['M', 'L']) {
+      const request = sandbox().trouble({ path: '/v5/products/*/detail', overtaken: true });
+      openings.push(find(skuOf(size)));
+      await request;
+      container.goBack();
+    }
+    sandbox().clearTrouble();
+    await Promise.all(openings);
+    expect(chosen()).toBe(skuOf('L'));
+  });
+
+  test('has to be chosen if the product doesn’t have the code', async () => {
+    await viewMedium();
+    const [{ upc } = { upc: '' }] = jacket().variants;
+    await find(upc.slice(0, -1));
+    expect(opened()).toHaveLength(1);
+    expect(chosen()).toBe('');
+  });
 });

@@ -2,8 +2,10 @@ import { UIMessages } from '@/core/constants/messages';
 import type { ReturnPage, TabName } from '@/core/routeParams';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
+import { selectProduct } from '@/features/products/details/chosenVariant';
 import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
+import { chooseVariant } from '@/features/products/state/slice';
 import { SystemAlert } from '@/platform/alerts';
 import { type Navigation, openOnTab, openPage, returnParams } from '@/ui/screens/navigation';
 import type { ProductSearchRecord } from '../query/models';
@@ -39,28 +41,23 @@ function openProduct(id: string, { navigation, navFrom, returnPage }: ProductLoo
   }
 }
 
-interface Found {
-  id: string;
-  variants: { sku: string }[];
-}
-
 /**
- * Returns the product if there is exactly one match. Sold-out products are missing from the search,
- * so they are loaded directly.
+ * Returns the id of the product if there is exactly one match. Sold-out products are missing from the
+ * search, so they are loaded directly.
  */
-async function productOf(code: string, hits: ProductSearchRecord[]): Promise<Found | undefined> {
+async function productIdOf(code: string, hits: ProductSearchRecord[]): Promise<string | undefined> {
   const [hit, another] = hits;
-  if (!hit) return (await ProductsApi.getProductDetails(code)).data;
-  return another ? undefined : { id: hit.objectID, variants: hit.variants };
+  if (!hit) return (await ProductsApi.getProductDetails(code)).data?.id;
+  return another ? undefined : hit.objectID;
 }
 
 /**
  * Finds a product by its code or id and opens it, unless the shopper has left the page by then. For
- * the code of a variant, that variant is selected.
+ * the code of a variant, that variant is selected. Any other code clears earlier choices.
  */
 export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = operation(
   'fetchAndNavigateToProduct',
-  async (lookUp: ProductLookUp, { dispatch }) => {
+  async (lookUp: ProductLookUp, { dispatch, getState }) => {
     const { query, navigation } = lookUp;
     const found = await dispatch(getAlgoliaProducts({ query }));
     if (!navigation.isFocused()) return {};
@@ -72,17 +69,19 @@ export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = oper
       ]);
       return {};
     }
-    const product = await productOf(query, found.payload.products.hits);
+    const id = await productIdOf(query, found.payload.products.hits);
     if (!navigation.isFocused()) return {};
-    if (!product?.id) {
+    if (!id) {
       SystemAlert.show('Product not found');
       return {};
     }
-    const { id, variants } = product;
-    const isVariant = variants.some(({ sku }) => sku === query);
+    // A product that has loaded before is shown at once. The response then keeps what the shopper has
+    // chosen in the meantime.
+    const isLoaded = selectProduct(getState(), id) !== undefined;
+    dispatch(chooseVariant(query, id));
     openProduct(id, lookUp);
-    const choice = isVariant && { variantId: query, selectVariantId: true };
-    const loaded = await dispatch(getProduct({ payload: { id, ...choice } }));
+    const request = { id, variantId: query, selectVariantId: !isLoaded };
+    const loaded = await dispatch(getProduct({ payload: request }));
     if (getProduct.rejected.match(loaded)) {
       console.error('Failed to fetch product details:', loaded.payload?.message);
     }
