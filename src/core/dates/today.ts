@@ -24,9 +24,9 @@ export const isToday = (date: DateValue, today?: Date): boolean => daysUntil(dat
 
 /**
  * The time since a moment in whole units, negative if the moment is still to come. NaN if it is
- * missing or invalid, so that no comparison is true. A text without a time zone is in the phone's.
+ * missing or invalid, so that no comparison is true. A text without a time zone is in UTC.
  */
 export const timeSince = (
   moment: MaybeDate,
   unit: 'millisecond' | 'minute' | 'day' | 'month',
-): number => dayjs().diff(moment || null, unit);
+): number => dayjs().diff(readDay(moment)?.toDate() ?? null, unit);

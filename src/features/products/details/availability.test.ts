@@ -18,7 +18,10 @@ beforeEach(() => {
   vi.useFakeTimers({ now: new Date('2024-03-05T20:00:00') });
   app = testStore({ products: productsReducer });
 });
-afterEach(() => vi.useRealTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllEnvs();
+});
 
 const load = (record: ProductModel) =>
   app.store.dispatch(getProduct.fulfilled(record, '', { payload: { id: 'P1' } }, {}));
@@ -59,12 +62,18 @@ test('says that an event is sold out, and treats a variant without stock data as
 
 test.each([
   ['2024-01-10T15:00:00Z', 'Wednesday January 10, 2024 9:00 AM', true],
-  ['2024-07-10T15:00:00', 'Wednesday July 10, 2024 10:00 AM', false],
+  ['2024-07-10T15:00:00', 'Wednesday July 10, 2024 10:00 AM', true],
+  ['2024-07-10T15:01:00', 'Wednesday July 10, 2024 10:01 AM', false],
   ['some day', null, false],
-])('shows when tickets go on sale, in the stores’ time zone: %s', (date, shown, isAvailable) => {
-  load(product({}, [variant('a', { isEvent: true, eventTicketAvailabilityDate: date })]));
-  expect(app.select((state) => selectStoreEventDetails(state, 'P1'))).toMatchObject({
-    eventTicketAvailabilityDate: shown,
-    eventTicketIsAvailable: isAvailable,
-  });
-});
+])(
+  'sells tickets from the time that it shows, in the stores’ time zone: %s',
+  (date, shown, isAvailable) => {
+    vi.stubEnv('TZ', 'America/Los_Angeles');
+    vi.setSystemTime('2024-07-10T15:00:00Z');
+    load(product({}, [variant('a', { isEvent: true, eventTicketAvailabilityDate: date })]));
+    expect(app.select((state) => selectStoreEventDetails(state, 'P1'))).toMatchObject({
+      eventTicketAvailabilityDate: shown,
+      eventTicketIsAvailable: isAvailable,
+    });
+  },
+);
