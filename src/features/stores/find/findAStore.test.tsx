@@ -82,6 +82,30 @@ test('finds a store by its city, and makes it the shopper’s store', async () =
   await expect.poll(() => app.store.getState().stores.storeHours['023']).toBeDefined();
 });
 
+test('keeps the tapped store when the list is reloaded and another one is suggested', () => {
+  open({ isChangeMyStore: true });
+  press('select Cedar');
+  const row = button('select Cedar');
+  act(() => {
+    app.store.dispatch(setSelectedStoreId('023'));
+    app.store.dispatch(getStores.fulfilled([...stores], '', undefined, {}));
+  });
+  press('select Ash');
+  press('select Cedar');
+  // The list hasn't been replaced, so it hasn't scrolled under the shopper's finger.
+  expect(button('select Cedar')).toBe(row);
+  press('Set as my store');
+  expect(app.store.getState().stores.selectedStoreId).toBe('034');
+});
+
+test('suggests another store if the tapped one is no longer listed', () => {
+  open({ isChangeMyStore: true });
+  press('select Cedar');
+  act(() => void app.store.dispatch(getStores.fulfilled(stores.slice(0, 2), '', undefined, {})));
+  press('Set as my store');
+  expect(app.store.getState().stores.selectedStoreId).toBe('012');
+});
+
 test.each(['Close', 'Set as my store'])('two quick taps on "%s" close one page', (name) => {
   open({ isChangeMyStore: true });
   const control = screen.getByRole('button', { name });

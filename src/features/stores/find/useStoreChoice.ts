@@ -2,21 +2,23 @@ import { useState } from 'react';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectStoreId, selectStoreIds } from '../selectors';
 
-/** The store selected in the list: at first the given one, the shopper's own, or the top one. */
+/**
+ * The store selected in the list: the one that the shopper has tapped, as long as it is listed.
+ * Without one, the given store, the shopper's own, or the top one.
+ */
 export function useStoreChoice(initialId: string) {
   const storeIds = useAppSelector(selectStoreIds);
   const myStoreId = useAppSelector(selectStoreId);
   const listedId = storeIds.includes(myStoreId) ? myStoreId : storeIds[0];
-  const proposedId = initialId || listedId || '';
-  // The choice is discarded if the suggestion changes or the list is reloaded.
-  const [choice, setChoice] = useState({ storeId: proposedId, proposedId, storeIds });
-  const [hasChanged, setHasChanged] = useState(false);
-  const holds = choice.proposedId === proposedId && choice.storeIds === storeIds;
+  const [tapped, setTapped] = useState({ storeId: '', proposedId: '' });
+  const isKept = storeIds.includes(tapped.storeId);
+  // The list scrolls to each new suggestion, so there is none after a tap.
+  const proposedId = isKept ? tapped.proposedId : initialId || listedId || '';
 
-  function choose(storeId: string) {
-    setChoice({ storeId, proposedId, storeIds });
-    setHasChanged(storeId !== initialId);
-  }
-
-  return { proposedId, chosenId: holds ? choice.storeId : proposedId, hasChanged, choose };
+  return {
+    proposedId,
+    chosenId: isKept ? tapped.storeId : proposedId,
+    hasChanged: isKept && tapped.storeId !== initialId,
+    choose: (storeId: string) => setTapped({ storeId, proposedId }),
+  };
 }
