@@ -31,11 +31,13 @@ export const CompleteTheLookBottomSheet = (props: CompleteTheLookBottomSheetProp
 /**
  * The state is kept outside of the sheet's contents, which are unmounted while a page covers them.
  */
-function LookSheet({ look, onClose }: CompleteTheLookBottomSheetProps) {
+function LookSheet({ onClose, ...props }: CompleteTheLookBottomSheetProps) {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
   const openProduct = useProductOpener();
   const [, setQuantity] = useProductCount();
+  // The page can get another look while the sheet is open.
+  const [look] = useState(props.look);
   const [index, setIndex] = useState(0);
   const shown = useRef(0);
   const { card, variantId } = look[index] as LookProduct;

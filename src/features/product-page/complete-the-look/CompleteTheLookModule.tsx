@@ -20,7 +20,7 @@ export function CompleteTheLookModule() {
   const openProduct = useProductOpener();
   const { showSheet, openSheet, closeSheet } = useSheet();
 
-  if (look.length === 0) return null;
+  if (look.length === 0 && !showSheet) return null;
   return (
     <>
       <ProductDetailsDivider />

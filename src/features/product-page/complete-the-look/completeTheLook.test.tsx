@@ -73,6 +73,27 @@ test('stays on the next product if the shopper opens it while another one is bei
   expect(more.previousSibling?.textContent).toBe('2');
 });
 
+test.each([1, 0])(
+  'keeps the look that was opened when the page’s look shrinks to %i',
+  async (left) => {
+    const { id, title, variants } = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
+    const pants = inLook(id, variants[0]?.sku ?? '');
+    const { store, rest } = drawBlock(jacketWith(pants, pants), <CompleteTheLookModule />);
+    await authenticateUser();
+    press('Shop the Complete Look');
+    await screen.findByRole('heading', { name: title });
+    press('Next product');
+    await screen.findByText('2 of 2');
+    const changed = jacketWith(...Array<object>(left).fill(pants));
+    act(() => {
+      store.dispatch(getProduct.fulfilled(changed, '', { payload: { id: changed.id } }, {}));
+    });
+    expect(screen.getByText('2 of 2')).toBeTruthy();
+    expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
+    await act(rest);
+  },
+);
+
 test('asks for a variant before showing styling ideas', () => {
   const scroll = vi.fn();
   const looks = { completeTheLook: ['x'] };
