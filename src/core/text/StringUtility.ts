@@ -36,10 +36,11 @@ const toArrayOfStrings = (text: string): string[] =>
 const pluralizer = (singular: string, plural: string, count?: number): string =>
   count === 1 ? singular : plural;
 
-function formatPhoneNumber(text = ''): string {
-  const parts = /^1?(\d{3})(\d{3})(\d{4})$/.exec(digitsOf(text));
-  return parts ? `(${parts[1]}) ${parts[2]}-${parts[3]}` : text;
-}
+/** The digits of a complete phone number, without the country code. Other texts stay unchanged. */
+const phoneDigits = (text = ''): string => /^1?(\d{10})$/.exec(digitsOf(text))?.[1] ?? text;
+
+const formatPhoneNumber = (text?: string): string =>
+  phoneDigits(text).replace(/^(\d{3})(\d{3})(\d{4})$/, '($1) $2-$3');
 
 function formatDateOfBirth(text = ''): string {
   const parts = /^(\d{2})(\d{2})(\d{4})$/.exec(digitsOf(text));
@@ -97,6 +98,7 @@ export const StringUtility = {
   toArrayOfStrings,
   pluralizer,
   getYouTubeId,
+  phoneDigits,
   formatPhoneNumber,
   formatDateOfBirth,
   base64Encode,

@@ -17,7 +17,9 @@ const countDigits = (text: string): number =>
 
 type InputPhoneNumberProps<Values extends FieldValues> = EntryProps & FormFieldProps<Values>;
 
-/** Shows a complete number as (555) 234-5678, and stores it as typed. Takes no eleventh digit. */
+/**
+ * Shows a complete number as (555) 234-5678, and stores its ten digits. Doesn't accept an eleventh.
+ */
 export function InputPhoneNumber<Values extends FieldValues>({
   control,
   errors,
@@ -33,9 +35,7 @@ export function InputPhoneNumber<Values extends FieldValues>({
     const isTyped = text.length === shown.length + 1;
     // A `maxLength` would also cut off a pasted "+1 (555) 234-5678".
     if (isTyped && countDigits(text) > DIGITS) return;
-    // After a typed country code, `text` is "(155) 523-45678".
-    const formatted = StringUtility.formatPhoneNumber(text);
-    field.change(formatted.length < text.length ? formatted : text);
+    field.change(StringUtility.phoneDigits(text));
   }
 
   return (

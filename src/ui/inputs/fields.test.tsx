@@ -98,8 +98,15 @@ test('a phone number is shown formatted and can be edited that way', async () =>
   expect(submitted).toHaveBeenCalledTimes(1);
 });
 
-test.each(['+1 555-234-5678', '+1 (555) 234-5678', '1-555-234-5678', '555.234.5678 '])(
-  'a phone number is understood when it is typed or pasted as "%s"',
+test.each([
+  '+15552345678',
+  '+1 555-234-5678',
+  '+1 (555) 234-5678',
+  '1 555 234 5678',
+  '555.234.5678 ',
+  '(555) 234-5678 ext',
+])(
+  'a phone number is stored without a country code when it is typed or pasted as "%s"',
   async (text) => {
     const submitted = renderForm((form) => (
       <InputPhoneNumber
@@ -116,7 +123,7 @@ test.each(['+1 555-234-5678', '+1 (555) 234-5678', '1-555-234-5678', '555.234.56
       await userEvent.type(entry, '9');
       expect(entry.value).toBe('(555) 234-5678');
       await save();
-      expect(submitted).toHaveBeenLastCalledWith(expect.stringMatching(/555\D*234\D*5678 ?$/));
+      expect(submitted).toHaveBeenLastCalledWith('5552345678');
     }
   },
 );

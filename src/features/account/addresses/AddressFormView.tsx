@@ -7,6 +7,7 @@ import {
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { useIsCustomer } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
+import { StringUtility } from '@/core/text/StringUtility';
 import { selectCartEmailAddress } from '@/features/cart/addresses/selectors';
 import { selectCartApiErrorMessage } from '@/features/cart/selectors';
 import { CheckoutAddressFormScreenType } from '@/features/checkout/addresses/formTypes';
@@ -58,7 +59,7 @@ export function AddressFormView({
     defaultValues: {
       firstName: address?.firstName || account?.firstName || '',
       lastName: address?.lastName || account?.lastName || '',
-      phoneNumber: address?.phoneNumber ?? '',
+      phoneNumber: StringUtility.phoneDigits(address?.phoneNumber),
       ...(isForCheckout && { email: cartEmail || account?.email || '' }),
       address1: address?.address1 ?? '',
       address2: address?.address2 ?? '',

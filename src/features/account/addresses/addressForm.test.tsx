@@ -22,12 +22,13 @@ const HOME = {
 async function drawForm(
   type: CheckoutAddressFormScreenType = ADDRESS,
   customer: Partial<AccountModel> = {},
+  address = HOME,
 ) {
   const onSubmit = vi.fn();
   await drawFor(
     customer,
     <AddressFormView
-      address={HOME}
+      address={address}
       isPending={false}
       onSubmit={onSubmit}
       title={type}
@@ -87,6 +88,14 @@ test('refuses addresses that can’t be delivered to, and accepts all others', a
     fireEvent.change(entry, { target: { value: before } });
     await waitFor(() => expect(objections()).toEqual([]));
   }
+});
+
+test('saves a stored phone number without its country code, as the form shows it', async () => {
+  const onSubmit = await drawForm(ADDRESS, {}, { ...HOME, phoneNumber: '+16125550123' });
+  expect(screen.getByLabelText<HTMLInputElement>('Phone Number').value).toBe('(612) 555-0123');
+  save();
+  const saved = expect.objectContaining({ phoneNumber: '6125550123' });
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledWith(saved, expect.anything()));
 });
 
 const RESTRICTED = { canEditAddress: false };
