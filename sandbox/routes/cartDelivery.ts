@@ -36,14 +36,11 @@ async function addressIn(c: RequestContext): Promise<CartAddress & { email?: str
 async function putAddress(c: RequestContext, ...kinds: ('shippingAddress' | 'billingAddress')[]) {
   const { email, ...address } = await addressIn(c);
   const { cart } = ownCart(c);
-  const answered = change(c, {
+  return change(c, {
     ...Object.fromEntries(kinds.map((kind) => [kind, address])),
     ...(kinds.includes('shippingAddress') && { registryShippedTo: undefined }),
     email: cart.email ?? email,
   });
-  // The form has another email address than the cart. The app changes it with a second request,
-  // but only if it gets the cart to compare the two, so don't respond with a 304 here.
-  return email && email !== cart.email ? answer(c) : answered;
 }
 
 /** The addresses, gift message and shipping method of a cart. */

@@ -23,6 +23,7 @@ import {
   updateCartBillingAddress,
   updateCartShippingAddress,
 } from './addresses/operations';
+import { selectCartEmailAddress } from './addresses/selectors';
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes, refreshCart } from './operations';
 import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
@@ -187,6 +188,16 @@ test('succeeds when the cart already has the address', async () => {
   }
   expect(onSuccess).toHaveBeenCalledTimes(2);
   expect(cart().cartDetails?.shippingAddress?.city).toBe('Asheville');
+});
+
+test.each([
+  ['shipping', addCartShippingAddress],
+  ['billing', addCartBillingAddress],
+] as const)('corrects the email address if the %s address stays the same', async (_, save) => {
+  for (const email of ['kim@quorvel.exmaple', 'kim@quorvel.example']) {
+    await app.store.dispatch(save({ payload: { ...NEW_ADDRESS, email } }));
+    await vi.waitFor(() => expect(selectCartEmailAddress(app.store.getState())).toBe(email));
+  }
 });
 
 test('keeps the cart when checkout finds it unchanged', async () => {

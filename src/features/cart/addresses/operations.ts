@@ -74,7 +74,9 @@ const addressChange = (
     const result = await save(address, tools);
     // The address forms also ask for the email address.
     const { email } = address;
-    const isNewEmail = result.data && result.data.customerInformation.email !== email;
+    // There is no data if the postal address was the same as before.
+    const cart = result.data ?? tools.getState().cart.cartDetails;
+    const isNewEmail = !result.error && cart?.customerInformation.email !== email;
     if (email && isNewEmail) tools.dispatch(updateCartEmailAddress(email));
     notifyCaller(callbacks, result);
     return result;
