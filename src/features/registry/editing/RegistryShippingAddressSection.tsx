@@ -1,6 +1,7 @@
 import { addressHints } from '@/platform/addressHints';
 import { FormSection } from '@/ui/inputs/FormSection';
 import { InputPair } from '@/ui/inputs/InputPair';
+import { InputPhoneNumber } from '@/ui/inputs/InputPhoneNumber';
 import { InputText } from '@/ui/inputs/InputText';
 import { NamePair } from '../forms/NamePair';
 import { RegistryCityAndState } from '../forms/RegistryCityAndState';
@@ -29,13 +30,7 @@ export const RegistryShippingAddressSection = () => (
         keyboardType="numeric"
         placeholderLabel="Zip Code"
       />
-      <InputText
-        {...useRegistryEntry('shippingPhoneNumber')}
-        autoComplete="tel"
-        autoCorrect={false}
-        keyboardType="phone-pad"
-        placeholderLabel="Phone Number"
-      />
+      <InputPhoneNumber {...useRegistryEntry('shippingPhoneNumber')} />
     </InputPair>
   </FormSection>
 );

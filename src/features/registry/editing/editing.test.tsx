@@ -65,6 +65,13 @@ test('keeps changes made on the web site while the shopper edits other fields', 
   });
 });
 
+test('saves an autofilled phone number without its country code', async () => {
+  await open(WEDDING);
+  fill('Phone Number', '+16125550123');
+  fireEvent.click(screen.getByText('Save Changes'));
+  await waitFor(() => expect(onServer().shippingAddress?.phone).toBe('6125550123'));
+});
+
 test('keeps the changes if the session is lost, and saves them after the next sign-in', async () => {
   await open(WEDDING);
   fill('Registry Name', 'Ours at last');
