@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { useIsSignedOut } from '@/api/auth/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectRemainingBalance } from '@/features/cart/payment/selectors';
 import { selectGiftCardsData } from '@/features/wallet/gift-cards/paying';
+import { selectHasSavedGiftCards } from '@/features/wallet/gift-cards/selectors';
 import { AddRow } from '@/ui/buttons/AddRow';
 import { usePaddingBottom } from '@/ui/sheets/usePaddingBottom';
 import { Colors } from '@/ui/theme/colors';
@@ -15,12 +15,12 @@ import { selectGiftCardsBlockState } from './selectors';
 
 /** The shopper's gift cards, each with a switch, and a button to add another one. */
 export function CheckoutGiftCardSheetOptions({ requestClose }: { requestClose: () => void }) {
-  const isSignedOut = useIsSignedOut();
+  const hasSavedCards = useAppSelector(selectHasSavedGiftCards);
   const cards = useAppSelector(selectGiftCardsData);
   const paddingBottom = usePaddingBottom();
 
-  /** A guest's card disappears when it is switched off, which may leave the sheet empty. */
-  const closeAfterLast = () => isSignedOut && cards.length === 1 && requestClose();
+  /** A card that isn't saved disappears when it is switched off, which may leave the sheet empty. */
+  const closeAfterLast = () => !hasSavedCards && cards.length === 1 && requestClose();
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <CheckoutGiftCardSheetOptionsBalance />

@@ -6,7 +6,7 @@ import { selectToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
-import { getGiftCards } from '@/features/wallet/gift-cards/operations';
+import { deleteGiftCard, getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -201,6 +201,20 @@ test('can’t add another card when gift cards already pay for everything', asyn
   expect(screen.getByText('$0.00')).toBeTruthy();
   await flip(2);
   expect(cart.giftCards).toHaveLength(2);
+});
+
+test('a card that was removed from the wallet can still be switched off', async () => {
+  await checkOut(CUSTOMERS.cardHolder);
+  cart.giftCards = [{ id: 'removed', number: WORTH_25 }];
+  dispatch(deleteGiftCard(WORTH_25));
+  dispatch(getCart());
+  await act(app.rest);
+  fireEvent.click(screen.getByText('$25.00'));
+  const cards = await screen.findAllByRole('switch');
+  fireEvent.click(cards.at(-1) as Node);
+  await act(app.rest);
+  expect(numbersOnCart()).toEqual([]);
+  expect(screen.getAllByRole('switch')).toHaveLength(cards.length - 1);
 });
 
 test('offers no gift cards until the shipping address is known', async () => {

@@ -251,7 +251,7 @@ test('tells whether the primary card is being changed', () => {
   expect(select(selectUpdatePrimaryGiftCardIsPending)).toBe(false);
 });
 
-test('offers customers the cards in their wallet, and guests those on the cart', () => {
+test('offers the cards in the wallet, and others that pay for the cart', () => {
   const cards = [
     card('G1', {}),
     card('G2', { balance: 0 }),
@@ -266,6 +266,7 @@ test('offers customers the cards in their wallet, and guests those on the cart',
   expect(select(selectGiftCardsData)).toMatchObject([
     { number: 'R1-1234', id: '', isSelected: false, remainingBalance: 50 },
     { number: 'G1-1234', id: 'p1', isSelected: true, balance: 50, remainingBalance: 29.9 },
+    { number: 'other', id: 'p2', isSelected: true, balance: 5 },
   ]);
   // Only the last four digits are compared.
   expect(select((state) => selectIsGiftCardAppliedToCart(state, 'R1'))).toBe(true);

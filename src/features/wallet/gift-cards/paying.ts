@@ -1,5 +1,4 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectIsSignedOut } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { sumAmounts } from '@/core/format/money';
 import { own } from '@/core/records/own';
@@ -24,31 +23,15 @@ export interface PayingCard {
 }
 
 /**
- * Customers can pay with the cards in their wallet. For guests, only the cards on the cart are
- * known.
+ * The cards in the customer's wallet, and others that pay for the cart: those of a guest, and those
+ * that were removed from the wallet.
  */
 export const selectGiftCardsData = createSelector(
-  selectIsSignedOut,
   selectWalletRewardsSheetCards,
   selectGiftCardsInCart,
   selectCartGiftCardNumberEntities,
-  (isSignedOut, walletCards, cardsOnCart, onCart): PayingCard[] => {
-    if (isSignedOut) {
-      return cardsOnCart.flatMap(({ amount, id, number }) =>
-        amount
-          ? {
-              balance: amount,
-              id,
-              imageUrl: ExternalLinks.giftCard,
-              isDigitalRewardsCard: false,
-              isSelected: true,
-              number,
-              remainingBalance: amount,
-            }
-          : [],
-      );
-    }
-    return walletCards.flatMap(({ balance, imageUrl, isDigitalRewardsCard, number }) => {
+  (walletCards, cardsOnCart, onCart): PayingCard[] => {
+    const saved = walletCards.flatMap(({ balance, imageUrl, isDigitalRewardsCard, number }) => {
       if (!balance) return [];
       const payment = own(onCart, number);
       return {
@@ -61,6 +44,20 @@ export const selectGiftCardsData = createSelector(
         remainingBalance: sumAmounts(balance, -(payment?.amount ?? 0)),
       };
     });
+    const others = cardsOnCart.flatMap(({ amount, id, number }) =>
+      amount && !saved.some((card) => card.number === number)
+        ? {
+            balance: amount,
+            id,
+            imageUrl: ExternalLinks.giftCard,
+            isDigitalRewardsCard: false,
+            isSelected: true,
+            number,
+            remainingBalance: amount,
+          }
+        : [],
+    );
+    return [...saved, ...others];
   },
 );
 
