@@ -2,7 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectRemainingBalance } from '@/features/cart/payment/selectors';
+import {
+  selectIsGiftCardOnlyPurchase,
+  selectRemainingBalance,
+} from '@/features/cart/payment/selectors';
 import { selectGiftCardsData } from '@/features/wallet/gift-cards/paying';
 import { selectHasSavedGiftCards } from '@/features/wallet/gift-cards/selectors';
 import { AddRow } from '@/ui/buttons/AddRow';
@@ -15,12 +18,14 @@ import { selectGiftCardsBlockState } from './selectors';
 
 /** The shopper's gift cards, each with a switch, and a button to add another one. */
 export function CheckoutGiftCardSheetOptions({ requestClose }: { requestClose: () => void }) {
+  const isForGiftCards = useAppSelector(selectIsGiftCardOnlyPurchase);
   const hasSavedCards = useAppSelector(selectHasSavedGiftCards);
   const cards = useAppSelector(selectGiftCardsData);
   const paddingBottom = usePaddingBottom();
 
-  /** A card that isn't saved disappears when it is switched off, which may leave the sheet empty. */
-  const closeAfterLast = () => !hasSavedCards && cards.length === 1 && requestClose();
+  /** Some cards disappear when they are switched off, which may leave the sheet empty. */
+  const closeAfterLast = () =>
+    (isForGiftCards || !hasSavedCards) && cards.length === 1 && requestClose();
   return (
     <View style={[styles.sheet, { paddingBottom }]}>
       <CheckoutGiftCardSheetOptionsBalance />
@@ -29,7 +34,7 @@ export function CheckoutGiftCardSheetOptions({ requestClose }: { requestClose: (
           <CheckoutGiftCardSheetOptionRow card={card} key={card.number} onSelect={closeAfterLast} />
         ))}
       </ScrollView>
-      <NewGiftCard requestClose={requestClose} />
+      {!isForGiftCards && <NewGiftCard requestClose={requestClose} />}
     </View>
   );
 }

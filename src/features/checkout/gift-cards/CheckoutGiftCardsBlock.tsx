@@ -24,12 +24,12 @@ import {
   selectGiftCardsInputState,
 } from './selectors';
 
-/** Lets the shopper pay with gift cards, except for other gift cards. */
+/** Lets the shopper pay with gift cards. If gift cards are bought, others can only be removed. */
 export function CheckoutGiftCardsBlock() {
-  const isHidden = useAppSelector(selectIsGiftCardOnlyPurchase);
+  const isForGiftCards = useAppSelector(selectIsGiftCardOnlyPurchase);
   const state = useAppSelector(selectGiftCardsInputState);
   const hasRewardsCard = useAppSelector(selectHasRewardsCard);
-  if (isHidden) return null;
+  if (isForGiftCards && state === 'add') return null;
   return (
     <CheckoutGiftCardView
       state={state}

@@ -217,6 +217,25 @@ test('a card that was removed from the wallet can still be switched off', async 
   expect(screen.getAllByRole('switch')).toHaveLength(cards.length - 1);
 });
 
+test('if gift cards are bought, other gift cards can be switched off but not added', async () => {
+  await checkOut(CUSTOMERS.cardHolder);
+  const title = 'Gift & Rewards Cards';
+  expect(screen.getByText(title)).toBeTruthy();
+  const [line] = cart.items;
+  if (!line) throw new Error('The cart is empty');
+  cart.items = [{ ...line, giftCardInfo: { value: 25, recipientEmail: 'kim@quorvel.example' } }];
+  cart.giftCards = [{ id: 'refused', number: WORTH_25 }];
+  dispatch(getCart());
+  await act(app.rest);
+  fireEvent.click(screen.getByText('$25.00'));
+  const paying = await screen.findByRole('switch');
+  expect(screen.queryByText('Add a new gift card')).toBeNull();
+  fireEvent.click(paying);
+  await act(app.rest);
+  expect(numbersOnCart()).toEqual([]);
+  expect(screen.queryByText(title)).toBeNull();
+});
+
 test('offers no gift cards until the shipping address is known', async () => {
   await checkOut();
   cart.shippingAddress = undefined;

@@ -59,7 +59,7 @@ const FIXES: Fix[] = [
 export const fixFor = (causes: string[]): Fix | undefined =>
   FIXES.find((fix) => fix.causes.some((cause) => causes.includes(cause)));
 
-/** These can't be fixed within the checkout. The toast says what is wrong, but has no button. */
+/** The toast for these says what is wrong, but has no button to fix it. */
 const UNFIXABLE = [
   'invalid.giftCardPurchase',
   'invalid.registryShipping',

@@ -194,7 +194,8 @@ const card = (id: string, rest: Partial<GiftCardModel>) =>
 function holding(cards: GiftCardModel[], giftCards: object[], userType = 'Customer') {
   app.store.dispatch(updateAuth({ accessToken: 'token', userType }));
   app.store.dispatch(getGiftCards.fulfilled(cards, '', undefined, {}));
-  app.store.dispatch(getCart.fulfilled(CartModel({ giftCards }), '', undefined, {}));
+  const cart = CartModel({ items: [{}], giftCards });
+  app.store.dispatch(getCart.fulfilled(cart, '', undefined, {}));
 }
 
 test('sorts rewards cards first and keeps all cards, even if two are marked as primary', () => {

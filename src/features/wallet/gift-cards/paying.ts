@@ -6,6 +6,7 @@ import type { RootState } from '@/core/store/state';
 import {
   selectCartGiftCardNumberEntities,
   selectGiftCardsInCart,
+  selectIsGiftCardOnlyPurchase,
 } from '@/features/cart/payment/selectors';
 import { selectGiftCardDetails, selectWalletRewardsSheetCards } from './selectors';
 
@@ -30,10 +31,12 @@ export const selectGiftCardsData = createSelector(
   selectWalletRewardsSheetCards,
   selectGiftCardsInCart,
   selectCartGiftCardNumberEntities,
-  (walletCards, cardsOnCart, onCart): PayingCard[] => {
+  selectIsGiftCardOnlyPurchase,
+  (walletCards, cardsOnCart, onCart, isForGiftCards): PayingCard[] => {
     const saved = walletCards.flatMap(({ balance, imageUrl, isDigitalRewardsCard, number }) => {
-      if (!balance) return [];
       const payment = own(onCart, number);
+      // Gift cards can't pay for others. Those that are already on the cart have to be removed.
+      if (!balance || (isForGiftCards && !payment)) return [];
       return {
         balance,
         id: payment?.id ?? '',
