@@ -18,8 +18,9 @@ export function CheckoutOfferDiscountRow({ discounts }: { discounts: Discount[] 
       <Text maxFontSizeMultiplier={1.5} style={[styles.text, styles.title]}>
         {discounts.length > 1 ? 'Order Discounts' : 'Order Discount'}
       </Text>
-      {discounts.map(({ itemText, price }) => (
-        <View key={itemText} style={styles.row}>
+      {discounts.map(({ itemText, price }, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two discounts can have the same text
+        <View key={position} style={styles.row}>
           <Text maxFontSizeMultiplier={1.5} numberOfLines={2} style={[styles.text, styles.name]}>
             {formatOfferDiscountTitle(itemText)}
           </Text>

@@ -27,11 +27,12 @@ export function OrderConfirmationPriceSummary({
         <SummaryRow amount={shipping === 0 ? 'Free' : toCurrency(shipping)} label="Shipping " />
       )}
       <SummaryRow amount={toCurrency(tax?.adjusted)} label="Sales Tax" />
-      {prices?.additionalFees.map(({ name, description, amount }) => (
+      {prices?.additionalFees.map(({ name, description, amount }, position) => (
         <CheckoutAdditionalTaxRow
           amount={toCurrency(amount)}
           description={description}
-          key={name}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two fees can have the same name
+          key={position}
           name={name}
         />
       ))}

@@ -13,8 +13,9 @@ export function CheckoutBopisBlock() {
   return (
     <CheckoutBlock>
       <CheckoutBlockTitle title="Store Pick Up" />
-      {stores.map((store) => (
-        <View key={store.address1} style={CheckoutBlockStyles.content}>
+      {stores.map((store, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two stores can have the same address
+        <View key={position} style={CheckoutBlockStyles.content}>
           <AddressFormatter address={store} />
         </View>
       ))}

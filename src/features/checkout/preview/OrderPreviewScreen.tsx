@@ -79,8 +79,9 @@ export function OrderPreviewScreen() {
 }
 
 const PickUp = () =>
-  useAppSelector(selectPickupAddresses).map((address) => (
-    <PreviewBox key={address.address1} title="Store Pick Up:">
+  useAppSelector(selectPickupAddresses).map((address, position) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: two stores can have the same address
+    <PreviewBox key={position} title="Store Pick Up:">
       <AddressFormatter address={address} />
     </PreviewBox>
   ));

@@ -26,8 +26,9 @@ export function CheckoutShippingSurchargeBlock() {
       <Text style={styles.text}>
         {method?.name} shipping: {toCurrency(method?.basePrice)}
       </Text>
-      {surcharges.map((surcharge) => (
-        <Text key={surcharge.productId} style={styles.text}>
+      {surcharges.map((surcharge, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two variants can be of the same product
+        <Text key={position} style={styles.text}>
           {surchargeText(surcharge)}
         </Text>
       ))}

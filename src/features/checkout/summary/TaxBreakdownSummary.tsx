@@ -20,8 +20,9 @@ export function TaxBreakdownSummary({ showTax, isEstimate }: TaxBreakdownSummary
   return (
     <>
       <SummaryRow amount={tax} isEstimate={isEstimate} label="Sales Tax" />
-      {fees.map((fee) => (
-        <CheckoutAdditionalTaxRow {...fee} key={fee.name} />
+      {fees.map((fee, position) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two fees can have the same name
+        <CheckoutAdditionalTaxRow {...fee} key={position} />
       ))}
     </>
   );

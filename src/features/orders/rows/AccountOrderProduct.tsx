@@ -80,8 +80,9 @@ export function AccountOrderProduct({
           <Line style={before ? OrderRowStyles.reduced : OrderRowStyles.price} text={paid} />
           {before ? <Line style={styles.before} text={before} /> : null}
         </View>
-        {priceAdjustments.map(({ itemText, price }) => (
-          <View key={itemText} style={styles.adjustment}>
+        {priceAdjustments.map(({ itemText, price }, position) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: two discounts can have the same text
+          <View key={position} style={styles.adjustment}>
             <Line style={OrderRowStyles.reduced} text={itemText} />
             <Line style={OrderRowStyles.reduced} text={FormatUtility.toCurrency(price)} />
           </View>
