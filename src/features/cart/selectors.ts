@@ -27,6 +27,10 @@ export const selectCartItem = ({ cart }: RootState, itemId: string): CartItemsMo
 /** The number of lines; undefined for an empty cart. */
 export const selectCartCount = ({ cart }: RootState) => cart.itemIds.length || undefined;
 
+/** Whether something is shipped, or delivered on the same day. */
+export const selectHasDelivery = ({ cart }: RootState): boolean =>
+  cart.shipItItemIds.length + cart.sameDayItemIds.length > 0;
+
 /** The total quantity of the given lines. */
 const quantityOf = ({ cart }: RootState, ids: string[]): number =>
   ids.reduce((sum, id) => sum + (cart.itemEntities[id]?.quantity ?? 0), 0);

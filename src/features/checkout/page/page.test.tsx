@@ -119,6 +119,14 @@ test('shows an error instead of the preview if a product has sold out', async ()
   expect(screen.queryByText('Order Preview')).toBeNull();
 });
 
+test('says in the preview where a same-day delivery goes', async () => {
+  await openCheckout();
+  const delivery = { pickUpFromStoreId: '098', isSameDayDelivery: true };
+  for (const line of ownCart().items) Object.assign(line, delivery);
+  await preview();
+  expect(screen.getByText('Shipping Address:')).toBeTruthy();
+});
+
 test('returns to the new cart, with an explanation, if the cart was ordered on another device', async () => {
   await openCheckout();
   fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;

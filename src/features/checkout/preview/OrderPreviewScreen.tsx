@@ -10,7 +10,7 @@ import {
   selectCartRegistrantName,
   selectIsShippingToRegistrant,
 } from '@/features/cart/registry/selectors';
-import { selectCartCustomItems, selectShipItItemIds } from '@/features/cart/selectors';
+import { selectCartCustomItems, selectHasDelivery } from '@/features/cart/selectors';
 import {
   selectGiftMessageDetails,
   selectShippingMethodToDisplay,
@@ -89,7 +89,7 @@ const PickUp = () =>
 function Shipping() {
   const address = useAppSelector(selectShippingAddressToDisplay);
   const email = useAppSelector(selectCartEmailAddress);
-  const isShipped = useAppSelector((state) => selectShipItItemIds(state).length > 0);
+  const hasDelivery = useAppSelector(selectHasDelivery);
   const isToRegistrant = useAppSelector(selectIsShippingToRegistrant);
   const registrantName = useAppSelector(selectCartRegistrantName);
   const method = useAppSelector(selectShippingMethodToDisplay);
@@ -106,7 +106,7 @@ function Shipping() {
       </PreviewBox>
     ) : null;
   }
-  return isShipped && address?.address1 ? (
+  return hasDelivery && address?.address1 ? (
     <PreviewBox title="Shipping Address:">
       <AddressFormatter address={address} email={email} />
       {methodName}

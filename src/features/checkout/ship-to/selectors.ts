@@ -1,5 +1,6 @@
 import type { RootState } from '@/core/store/state';
 import { selectCartRequirementsList } from '@/features/cart/readiness/selectors';
+import { selectHasDelivery } from '@/features/cart/selectors';
 
 const NEED_AN_ADDRESS = [
   'InvalidShippingAddress',
@@ -11,9 +12,8 @@ const NEED_AN_ADDRESS = [
 
 /** Whether the order needs no shipping address. */
 export function selectHideCheckoutShippingBlock(state: RootState): boolean {
-  const { shipItItemIds, sameDayItemIds } = state.cart;
   const isAddressWanted = selectCartRequirementsList(state).some((type) =>
     NEED_AN_ADDRESS.includes(type),
   );
-  return !isAddressWanted && shipItItemIds.length === 0 && sameDayItemIds.length === 0;
+  return !isAddressWanted && !selectHasDelivery(state);
 }

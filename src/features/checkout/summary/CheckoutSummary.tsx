@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector } from '@/core/store/hooks';
-import { selectSameDayItemIds, selectShipItItemIds } from '@/features/cart/selectors';
+import { selectHasDelivery } from '@/features/cart/selectors';
 import {
   selectCartDiscountBreakdown,
   selectCartOrderSubTotal,
@@ -67,10 +67,10 @@ function PackageProtection() {
 
 function Shipping({ isEstimate }: Pick<CheckoutSummaryProps, 'isEstimate'>) {
   const amount = useAppSelector(selectCartShippingTotal);
-  const isSent = useAppSelector(
-    (state) => selectShipItItemIds(state).length + selectSameDayItemIds(state).length > 0,
-  );
-  return isSent ? <SummaryRow amount={amount} isEstimate={isEstimate} label="Shipping" /> : null;
+  const hasDelivery = useAppSelector(selectHasDelivery);
+  return hasDelivery ? (
+    <SummaryRow amount={amount} isEstimate={isEstimate} label="Shipping" />
+  ) : null;
 }
 
 const styles = StyleSheet.create({
