@@ -71,7 +71,11 @@ export async function reconcile(
 export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
   async (callbacks: Callbacks = {}, store) => {
-    const result = await loadCart(store, () => withRetries(CartApi.getCartWithTaxes));
+    let result = await loadCart(store, () => withRetries(CartApi.getCartWithTaxes));
+    // An empty response means "unchanged". That doesn't help if the stored cart has no taxes yet.
+    if (result.isUnchanged && !store.getState().cart.cartDetails?.isWithTaxes) {
+      result = { error: HttpErrorResponseModel() };
+    }
     if (result.error) getCartErrorEvent(result.error.messageFromData);
     notifyCaller(callbacks, result);
     return result;

@@ -127,6 +127,17 @@ test('says in the preview where a same-day delivery goes', async () => {
   expect(screen.getByText('Shipping Address:')).toBeTruthy();
 });
 
+test('opens the preview only when the taxes and fees are known', async () => {
+  await openCheckout();
+  sandbox().trouble({ path: '/v5/cart/*/with-taxes', empty: true });
+  await preview();
+  await screen.findByText(/^Something went wrong/);
+  expect(screen.queryByText('Order Preview')).toBeNull();
+  await preview();
+  expect(screen.getByText('Order Preview')).toBeTruthy();
+  expect(screen.queryByText(/^Something went wrong/)).toBeNull();
+});
+
 test('returns to the new cart, with an explanation, if the cart was ordered on another device', async () => {
   await openCheckout();
   fillReadyCart(sandbox().world, AuthService.customerId ?? '').items.length = 0;
