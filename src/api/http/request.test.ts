@@ -60,6 +60,12 @@ describe('handling errors', () => {
     [{ errors: { zip: ['Too short.'], city: 'Missing.' } }, 'Bad Request', 'Too short.\nMissing.'],
     [{ message: `Long ${'.'.repeat(200)}` }, 'Bad Request', `Long ${'.'.repeat(200)}`],
     [{ detail: 'Upstream said {"message":"No stock"}' }, 'Bad Request', 'No stock'],
+    [{ detail: 'Upstream said <!DOCTYPE html><html lang="en">…' }, 'Bad Request', ''],
+    [
+      { message: '\n<h1>Bad Request</h1>', errors: ['Sold out'] },
+      'Bad Request - Sold out',
+      'Sold out',
+    ],
     [undefined, 'Bad Request', ''],
   ])('takes the messages from the body %j', async (body, message, messageFromData) => {
     const { error, status } = await failWith(400, body);

@@ -42,16 +42,27 @@ const QUOTED_MESSAGE = /"message":"(.*?)"/;
 /** Of the joined messages, in characters. */
 const MAX_LIST_LENGTH = 100;
 
+/** Whether a gateway has sent a web page instead of a message. */
+export const isWebPage = (sent: string): boolean => /^\s*<|<html/i.test(sent);
+
+/** A message for the shopper. A web page counts as missing. */
+const message: Field<string | undefined> = {
+  read(value) {
+    const sent = text.read(value);
+    return sent && isWebPage(sent) ? undefined : sent;
+  },
+};
+
 /** Error messages, sent either as a list or as an object with the messages for each form field. */
 const messages: Field<string[]> = {
   read: (errors) =>
-    typeof errors === 'object' ? list(text).read(Object.values(errors ?? {}).flat()) : [],
+    typeof errors === 'object' ? list(message).read(Object.values(errors ?? {}).flat()) : [],
 };
 
 /** The fields that the body of a failed response can have. */
 const FailedAnswer = record({
-  message: optional(text),
-  detail: optional(text),
+  message: optional(message),
+  detail: optional(message),
   title: optional(text),
   status: optional(number),
   errors: messages,

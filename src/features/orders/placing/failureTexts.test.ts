@@ -30,6 +30,11 @@ test.each([
     /^Something went wrong, Please/,
   ],
   [failure('', 'Bad Gateway'), 'finalizePayPalPayment', /^Something went wrong, Please/],
+  [
+    failure('<html><body>502 Bad Gateway</body></html>', 'Bad Gateway'),
+    'finalizePayPalPayment',
+    /^Something went wrong, Please/,
+  ],
 ] as const)('shows the right message for failure %#', (error, type, text) => {
   expect(formatError(error, type)).toMatch(text);
 });

@@ -1,5 +1,5 @@
 import { reasonOf } from '@/core/errors/reason';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { type HttpErrorResponseModel, isWebPage } from '@/core/errors/requestError';
 import type { FollowedOperation } from '@/core/errors/slice';
 import type { RootState } from '@/core/store/state';
 
@@ -34,7 +34,8 @@ export function formatError(
   if (!error) return null;
   if (operation === 'submitOrder') return submitOrderFormatter(error);
   const answer = error.raw?.data;
-  if (operation === 'finalizePayPalPayment' && answer && typeof answer === 'string') return answer;
+  const isMessage = typeof answer === 'string' && answer !== '' && !isWebPage(answer);
+  if (operation === 'finalizePayPalPayment' && isMessage) return answer;
   return reasonOf(error) || null;
 }
 
