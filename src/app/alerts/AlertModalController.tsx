@@ -1,19 +1,21 @@
-import { useAppSelector } from '@/core/store/hooks';
+import { useState } from 'react';
+import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { StoreReviewAlertModal } from '@/features/feedback/store-review/StoreReviewAlertModal';
 import { BioAuthLoginSheet } from '@/features/sign-in/biometric/BioAuthLoginSheet';
 import { AddToCartErrorAlertModal } from './AddToCartErrorAlertModal';
 import { ConnectionErrorModal } from './ConnectionErrorModal';
 import { MinimumAppVersionAlertModal } from './MinimumAppVersionAlertModal';
-import { AlertTypes, selectAlertCallback, selectAlertType } from './selectors';
+import { type AlertType, AlertTypes, selectAlertCallback, selectAlertType } from './selectors';
 
 /** Shows the most important alert over the current screen. */
 export function AlertModalController() {
-  const type = useAppSelector(selectAlertType);
+  const [hidden, setHidden] = useState<AlertType>();
+  const type = useParametricSelector(selectAlertType, hidden);
   const callback = useAppSelector(selectAlertCallback);
 
   switch (type) {
     case AlertTypes.MINIMUM_APP_VERSION:
-      return <MinimumAppVersionAlertModal />;
+      return <MinimumAppVersionAlertModal onHide={() => setHidden(type)} />;
     case AlertTypes.ADD_TO_CART_ERROR:
       return <AddToCartErrorAlertModal />;
     case AlertTypes.CONNECTION_ERROR:

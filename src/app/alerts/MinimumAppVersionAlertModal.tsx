@@ -4,11 +4,12 @@ import { AlertModal } from '@/ui/sheets/AlertModal';
 import { AlertModalBody } from '@/ui/sheets/AlertModalBody';
 import { AlertModalFooter } from '@/ui/sheets/AlertModalFooter';
 
-/** Can't be closed until the app is updated. Only the back key hides it temporarily. */
-export function MinimumAppVersionAlertModal() {
+/** Can't be closed until the app is updated. Only the back key hides it, until the next start. */
+export function MinimumAppVersionAlertModal({ onHide }: { onHide: () => void }) {
   return (
     <AlertModal
       title="Get the Update"
+      onClose={onHide}
       renderBody={() => (
         <AlertModalBody
           body="We've update the app with great new features. Update the Quorvel app and check them out!"

@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { errorsReducer, setConnectionError } from '@/core/errors/slice';
@@ -71,6 +71,16 @@ test('shows the timeout alert instead of the review prompt until it is closed', 
   expect(screen.queryByText("How's the app?")).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Close' }));
   await screen.findByText("How's the app?");
+});
+
+test('shows other alerts after the back key has hidden the update alert', async () => {
+  configure({ minimumAppVersion: '2.2.0' });
+  showAlerts();
+  expect(screen.getByText('Get the Update')).toBeTruthy();
+  fireEvent.keyUp(document, { key: 'Escape' });
+  await waitFor(() => expect(screen.queryByText('Get the Update')).toBeNull());
+  act(() => void store.dispatch(setConnectionError()));
+  expect(screen.getByText('Timeout')).toBeTruthy();
 });
 
 test('shows a notice once, even during an alert, and again only when its text changes', async () => {

@@ -11,7 +11,7 @@ export const AlertTypes = {
   BIO_AUTH_LOGIN: 'BioAuthLogin',
 } as const;
 
-type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
+export type AlertType = (typeof AlertTypes)[keyof typeof AlertTypes];
 
 export const selectAddToCartError = (state: RootState): boolean =>
   state.cart.errorActionType === addToCart.rejected.type;
@@ -29,6 +29,6 @@ const REASONS: [AlertType, (state: RootState) => boolean][] = [
   [AlertTypes.BIO_AUTH_LOGIN, (state) => state.screen.showBioAuthScreen],
 ];
 
-/** The alert to show now. */
-export const selectAlertType = (state: RootState): AlertType | null =>
-  REASONS.find(([, isDue]) => isDue(state))?.[0] ?? null;
+/** The alert to show now, apart from one that the shopper has hidden. */
+export const selectAlertType = (state: RootState, hidden?: AlertType): AlertType | null =>
+  REASONS.find(([type, isDue]) => type !== hidden && isDue(state))?.[0] ?? null;
