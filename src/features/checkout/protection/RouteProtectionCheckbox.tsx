@@ -44,7 +44,10 @@ export function RouteProtectionCheckbox() {
           <Text maxFontSizeMultiplier={1.5} style={styles.nameText}>
             {NAME}
           </Text>
-          <RouteProtectionInfo />
+          {/* In browsers, a tap in the explanation would otherwise also press the area around it. */}
+          <Pressable accessible={false} tabIndex={-1}>
+            <RouteProtectionInfo />
+          </Pressable>
         </View>
         <RouteLogo height={20} width={70} />
       </Pressable>

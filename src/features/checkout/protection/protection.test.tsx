@@ -39,11 +39,11 @@ test.each<[string, Trouble[], boolean]>([
   expect(isProtected).toBe(isOn);
 });
 
-test('opening the explanation doesn’t turn package protection on', async () => {
+test('reading the explanation doesn’t turn package protection on', async () => {
   drawScreens(app.store, { Cart: RouteProtectionCheckbox });
   const before = app.started.length;
   fireEvent.click(screen.getByRole('button', { name: 'About Shipping Protection' }));
-  expect(await screen.findByText("We've got you covered.")).toBeTruthy();
+  fireEvent.click(await screen.findByText("We've got you covered."));
   await act(app.rest);
   expect(app.started.slice(before)).not.toContain('updateRouteOnCart');
 });
