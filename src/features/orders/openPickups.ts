@@ -2,19 +2,30 @@ import { createSelector } from '@reduxjs/toolkit';
 import { currentDay, timeSince } from '@/core/dates/today';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
-import type { OrderDetailsModel, OrderSummary } from './models';
+import type { OrderDetailsModel, OrderShipment, OrderSummary } from './models';
 import { OrderStatus } from './status';
 
-const CLOSED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED, OrderStatus.PICKED_UP];
+const CANCELED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED];
+const CLOSED: unknown[] = [...CANCELED, OrderStatus.PICKED_UP];
 
 const isOpen = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
-/** Returns the open pickups, or all of them if none is open any more. */
-export function openPickupsOf<Pickup extends { status: string | null }>(
-  pickups: Pickup[],
-): Pickup[] {
-  const waiting = pickups.filter(isOpen);
-  return waiting.length > 0 ? waiting : pickups;
+/** Returns the next pickup. Each preference narrows the choice, unless no pickup left meets it. */
+export function nextPickupOf(
+  { orderShipments }: OrderDetailsModel,
+  stores: RootState['stores']['entities'],
+): OrderShipment | undefined {
+  const preferences: ((pickup: OrderShipment) => boolean)[] = [
+    ({ status }) => !CANCELED.includes(status),
+    isOpen,
+    ({ pickupStoreId }) => own(stores, pickupStoreId) !== undefined,
+    ({ status }) => status === OrderStatus.READY_FOR_PICKUP,
+  ];
+  const [next] = preferences.reduce(
+    (pickups, isBetter) => (pickups.some(isBetter) ? pickups.filter(isBetter) : pickups),
+    orderShipments.filter(({ isPickup }) => isPickup),
+  );
+  return next;
 }
 
 /** A pickup that has no status after this many days won't be prepared any more. */

@@ -10,7 +10,7 @@ import {
   variantListOf,
 } from '../display';
 import { OrderAddress, OrderDetailsModel, type OrderShipment } from '../models';
-import { openPickupsOf } from '../openPickups';
+import { nextPickupOf } from '../openPickups';
 import { OrderStatus } from '../status';
 
 const shipmentDisplayOf = ({ destinationAddress, products, ...shipment }: OrderShipment) => ({
@@ -22,17 +22,6 @@ const shipmentDisplayOf = ({ destinationAddress, products, ...shipment }: OrderS
   })),
 });
 export type ShipmentDisplay = ReturnType<typeof shipmentDisplayOf>;
-
-/**
- * The last status counts. But if a pickup is ready, only one at an existing store can change that.
- */
-function pickupStatusOf(pickups: OrderShipment[], isListed: (pickup: OrderShipment) => boolean) {
-  let latest: string | null = OrderStatus.ORDERED;
-  for (const pickup of pickups) {
-    if (isListed(pickup) || latest !== OrderStatus.READY_FOR_PICKUP) latest = pickup.status;
-  }
-  return latest;
-}
 
 /** For an order that is shipped to a registrant, only their name is shown, not their address. */
 function shippingAddressOf(order: OrderDetailsModel, sent: OrderShipment[]): DisplayAddress | null {
@@ -52,7 +41,7 @@ export const selectOrderDetails = createSelector(
     const sent = order.orderShipments.filter(({ isPickup }) => !isPickup);
     const isListed = ({ pickupStoreId }: OrderShipment) => own(stores, pickupStoreId) !== undefined;
     const listed = pickups.filter(isListed);
-    const [next] = openPickupsOf(listed);
+    const next = nextPickupOf(order, stores);
     const { subTotal, shippingTotal, taxTotal, orderTotal } = order.paymentTotal ?? {};
     return {
       id: order.number,
@@ -60,11 +49,12 @@ export const selectOrderDetails = createSelector(
       email: order.customerInformation.email,
       billingAddress: displayAddressOf(order.billingAddress),
       shippingAddress: shippingAddressOf(order, sent),
-      /** The first existing store that still has something to pick up. */
-      pickupAddress: next ? displayAddressOf(next.destinationAddress) : null,
+      /** The store of the next pickup. Null if it isn't listed. */
+      pickupAddress: next && isListed(next) ? displayAddressOf(next.destinationAddress) : null,
       orderPickups: pickups.map(shipmentDisplayOf),
       orderShipments: sent.map(shipmentDisplayOf),
-      orderPickupStatus: pickupStatusOf(openPickupsOf(pickups), isListed),
+      /** The status of the next pickup. */
+      orderPickupStatus: next ? next.status : OrderStatus.ORDERED,
       hasPickupItem: listed.some(({ isOutOfStock }) => !isOutOfStock),
       hasOutOfStockItem: order.orderShipments.some(({ isOutOfStock }) => isOutOfStock),
       isCurbsidePickupAvailable: pickups.every(({ curbsideAvailable }) => curbsideAvailable),

@@ -33,19 +33,41 @@ function track(orderShipments: object[]) {
 
 test.each([
   ['the first listed store', [pickup('999'), pickup('098'), pickup('012')], '098'],
-  ['the store with that name', [{ destinationAddress: { fullName: 'Lake Vesper' } }], '012'],
-  ['no store if the name differs', [{ destinationAddress: { fullName: 'lake vesper' } }], ''],
+  [
+    'the store with that name',
+    [{ ...pickup(''), destinationAddress: { fullName: 'Lake Vesper' } }],
+    '012',
+  ],
+  [
+    'no store if the name differs',
+    [{ ...pickup(''), destinationAddress: { fullName: 'lake vesper' } }],
+    '',
+  ],
   ['no store without shipments', [], ''],
 ])('an order is picked up at %s', (_, shipments, storeId) => {
   expect(track(shipments).storeId).toBe(storeId);
 });
 
 test.each([
-  ['first', [pickup('098', 'Picked Up'), pickup('012')]],
-  ['last', [pickup('012'), pickup('098', 'Picked Up')]],
-])('shows the store that still has products when the %s pickup is done', (_, shipments) => {
+  ['picked up, ready', [pickup('098', 'Picked Up'), pickup('012')], '012', 'Ready for Pickup'],
+  ['ready, picked up', [pickup('012'), pickup('098', 'Picked Up')], '012', 'Ready for Pickup'],
+  ['processing, ready', [pickup('098', 'Processing'), pickup('012')], '012', 'Ready for Pickup'],
+  ['ready, processing', [pickup('012'), pickup('098', 'Processing')], '012', 'Ready for Pickup'],
+  [
+    'canceled, picked up',
+    [pickup('098', 'Canceled'), pickup('012', 'Picked Up')],
+    '012',
+    'Picked Up',
+  ],
+  [
+    'picked up, ready at an unknown store',
+    [pickup('098', 'Picked Up'), pickup('999')],
+    '',
+    'Ready for Pickup',
+  ],
+])('follows one pickup of an order with two: %s', (_, shipments, expected, status) => {
   const { storeId, order } = track(shipments);
-  expect(storeId).toBe('012');
-  expect(order.pickupAddress?.fullName).toBe('Store 012');
-  expect(order.orderPickupStatus).toBe('Ready for Pickup');
+  expect(storeId).toBe(expected);
+  expect(order.pickupAddress?.fullName).toBe(expected ? `Store ${expected}` : undefined);
+  expect(order.orderPickupStatus).toBe(status);
 });
