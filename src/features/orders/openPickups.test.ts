@@ -11,7 +11,7 @@ const delivery = (status: string | null) => ({ isPickup: false, status });
 
 afterEach(() => void vi.useRealTimers());
 
-test.each([
+test.each<[string, number, object[], string | null | undefined, orderStatus?: string]>([
   ['not begun for a week', 7, [pickup(null)], 'Ordered'],
   ['not begun for more than a week', 8, [pickup(null)], null],
   ['whose status is never sent', 8, [pickup()], undefined],
@@ -21,9 +21,12 @@ test.each([
   ['ready in part', 1, [pickup('Ready for Pickup'), pickup('Processing')], 'Ready for Pickup'],
   ['not begun in part', 1, [pickup('Processing'), delivery(null)], 'Ordered'],
   ['of another status', 1, [pickup('Delivered')], undefined],
-])('an order %s', (_, days, shipmentSummaries, status) => {
+  ['that failed', 1, [pickup(null), pickup('Ordered')], null, 'FAILED'],
+  ['that failed, but is ready', 1, [pickup('Ready for Pickup')], 'Ready for Pickup', 'FAILED'],
+])('an order %s', (_, days, shipmentSummaries, status, orderStatus) => {
   const dateOrdered = dateDayAdderOrSubtractor(new Date(), -days)?.toISOString();
-  const orders = [{ number: 'Q1', dateOrdered, shipmentSummaries }, { number: 'empty' }];
+  const order = { number: 'Q1', dateOrdered, status: orderStatus, shipmentSummaries };
+  const orders = [order, { number: 'empty' }];
   const { store, select } = testStore({ orders: ordersReducer });
   store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
   const isOpen = status !== null;

@@ -3,10 +3,10 @@ import { currentDay, timeSince } from '@/core/dates/today';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
 import type { OrderDetailsModel, OrderShipment, OrderSummary } from './models';
-import { OrderStatus } from './status';
+import { FAILED, hasFailed, OrderStatus, statusToShow } from './status';
 
 const CANCELED: unknown[] = [OrderStatus.CANCELLED, OrderStatus.CANCELED];
-const CLOSED: unknown[] = [...CANCELED, OrderStatus.PICKED_UP];
+const CLOSED: unknown[] = [...CANCELED, OrderStatus.PICKED_UP, FAILED];
 
 const isOpen = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
@@ -31,10 +31,14 @@ export function nextPickupOf(
 /** A pickup that has no status after this many days won't be prepared any more. */
 const MAX_DAYS_WITHOUT_STATUS = 7;
 
-function hasOpenPickup({ dateOrdered, shipmentSummaries }: OrderSummary): boolean {
-  const isTooOld = timeSince(dateOrdered, 'day') > MAX_DAYS_WITHOUT_STATUS;
-  return shipmentSummaries.some(
-    (part) => part.isPickup && isOpen(part) && !(part.status === null && isTooOld),
+function hasOpenPickup(order: OrderSummary): boolean {
+  const isFailed = hasFailed(order);
+  const isTooOld = timeSince(order.dateOrdered, 'day') > MAX_DAYS_WITHOUT_STATUS;
+  return order.shipmentSummaries.some(
+    ({ isPickup, status }) =>
+      isPickup &&
+      isOpen({ status: statusToShow(status, isFailed) }) &&
+      !(status === null && isTooOld),
   );
 }
 

@@ -21,8 +21,14 @@ export const OrderStatus = {
   PURCHASED: 'Purchased',
 } as const;
 
-/** Shipments have no status until the store or warehouse starts to prepare them. */
-export const statusToShow = (status?: string | null): string => status || OrderStatus.ORDERED;
-
 /** Whether an order in the list wasn't placed. */
 export const hasFailed = ({ status }: OrderSummary): boolean => status.toLowerCase() === 'failed';
+
+/** Shown for shipments of an order that has failed. The server only marks the order itself. */
+export const FAILED = 'Failed';
+
+/** Shipments have no status until the store or warehouse starts to prepare them. */
+export function statusToShow(status: string | null | undefined, isFailed: boolean): string {
+  if (status && status !== OrderStatus.ORDERED) return status;
+  return isFailed ? FAILED : OrderStatus.ORDERED;
+}

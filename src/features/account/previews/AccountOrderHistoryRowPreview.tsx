@@ -11,7 +11,7 @@ import {
 import { useOrderOpener } from '@/features/orders/history/useOrderOpener';
 import type { OrderSummary } from '@/features/orders/models';
 import { getOnlineOrders } from '@/features/orders/operations';
-import { statusToShow } from '@/features/orders/status';
+import { hasFailed, statusToShow } from '@/features/orders/status';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -52,7 +52,10 @@ function OrderPreview({ order }: { order: OrderSummary }) {
     >
       <View style={styles.texts}>
         <FactLine label={`#${number}`} />
-        <FactLine label="Status:" value={shipment && statusToShow(shipment.status)} />
+        <FactLine
+          label="Status:"
+          value={shipment && statusToShow(shipment.status, hasFailed(order))}
+        />
         <FactLine label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
         <FactLine value={FormatUtility.toCurrency(orderTotal)} />
       </View>

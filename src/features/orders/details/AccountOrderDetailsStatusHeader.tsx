@@ -23,14 +23,14 @@ export function AccountOrderDetailsStatusHeader({ id }: { id: string }) {
     selectOrderDetails,
     id,
   );
-  const { hasPickup, hasShipment, isSingle } = useParametricSelector(
+  const { hasPickup, hasShipment, isFailed, isSingle } = useParametricSelector(
     selectOrderFulfillmentDetails,
     id,
   );
   const storeName = orderPickups[0]?.destinationAddress.fullName ?? '';
   const storeId = useAppSelector((state) => selectStoreIdByName(state, storeName));
   const status = isSingle
-    ? statusToShow((orderShipments[0] ?? orderPickups[0])?.status)
+    ? statusToShow((orderShipments[0] ?? orderPickups[0])?.status, isFailed)
     : undefined;
   const onlyShipment = isSingle && hasShipment ? orderShipments[0] : undefined;
   return (

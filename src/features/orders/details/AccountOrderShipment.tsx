@@ -77,13 +77,13 @@ function Progress({
   shipment,
 }: Pick<AccountOrderShipmentProps, 'orderNumber' | 'shipment'>) {
   const { isPickup, isOutOfStock, pickupStoreId, status, trackingNumber } = shipment;
-  const { hasShipmentsAndPickUps } = useParametricSelector(
+  const { hasShipmentsAndPickUps, isFailed } = useParametricSelector(
     selectOrderFulfillmentDetails,
     orderNumber,
   );
   return (
     <View style={styles.progress}>
-      <OrderStatusText status={statusToShow(status)} />
+      <OrderStatusText status={statusToShow(status, isFailed)} />
       {isPickup && !isOutOfStock && (
         <StoreInfoBlock addressOnly backgroundColor={Colors.GRAY_100} storeId={pickupStoreId} />
       )}

@@ -9,8 +9,8 @@ import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
-import { OrderDetailsModel } from '../models';
-import { getOrder } from '../operations';
+import { OrderDetailsModel, OrdersResponseModel } from '../models';
+import { getOnlineOrders, getOrder } from '../operations';
 import { AccountOrderDetailsScreen } from './AccountOrderDetailsScreen';
 import { selectOrderDetails } from './selectors';
 
@@ -152,14 +152,19 @@ test.each([
   },
 );
 
-test('shows "Ordered" for a new order without a status', async () => {
+test.each([
+  ['new', 'Ordered', 'Your order has been placed'],
+  ['FAILED', 'Failed', 'This order could not be completed'],
+])('an order with the status "%s" is shown as "%s"', async (status, text, message) => {
   await signIn(CUSTOMERS.cardHolder);
   await app.rest();
   const order = OrderDetailsModel({ number: 'Q1', orderShipments: [{ products: [{ id: '1' }] }] });
   app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  const list = OrdersResponseModel({ orders: [{ number: 'Q1', status }] });
+  app.store.dispatch(getOnlineOrders.fulfilled(list, '', undefined, {}));
   await open('Q1');
-  expect(screen.getByText('Ordered')).toBeTruthy();
-  expect(screen.getByText('Your order has been placed')).toBeTruthy();
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.getByText(message)).toBeTruthy();
 });
 
 const READY = { isPickup: true, status: 'Ready for Pickup' };

@@ -11,7 +11,7 @@ import {
 } from '../display';
 import { OrderAddress, OrderDetailsModel, type OrderShipment } from '../models';
 import { nextPickupOf } from '../openPickups';
-import { OrderStatus } from '../status';
+import { hasFailed, OrderStatus } from '../status';
 
 const shipmentDisplayOf = ({ destinationAddress, products, ...shipment }: OrderShipment) => ({
   ...shipment,
@@ -75,13 +75,15 @@ export const selectOrderDetails = createSelector(
 );
 export type OrderDisplay = ReturnType<typeof selectOrderDetails>;
 
-/** Whether an order is shipped, picked up, or both. */
+/** Whether an order is shipped, picked up, or both, or has failed. */
 export const selectOrderFulfillmentDetails = createSelector(
   selectOrderDetails,
-  ({ orderPickups, orderShipments, shippingAddress }) => {
+  ({ orders }: RootState, orderNumber: string) => own(orders.onlineOrderEntities, orderNumber),
+  ({ orderPickups, orderShipments, shippingAddress }, listed) => {
     const hasShipment = orderShipments.some(({ products }) => products.length > 0);
     const hasPickup = orderPickups.length > 0;
     return {
+      isFailed: listed !== undefined && hasFailed(listed),
       hasShipment,
       hasPickup,
       hasShipmentsAndPickUps: hasShipment && hasPickup,

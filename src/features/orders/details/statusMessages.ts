@@ -1,4 +1,4 @@
-import { OrderStatus } from '../status';
+import { FAILED, OrderStatus } from '../status';
 
 /** The sentence that explains each status. */
 export const OrderStatusMessages: Record<string, string> = {
@@ -11,6 +11,7 @@ export const OrderStatusMessages: Record<string, string> = {
   [OrderStatus.DELIVERED]: 'Your order has been delivered',
   [OrderStatus.CANCELLED]: 'This order has been cancelled',
   [OrderStatus.CANCELED]: 'This order has been canceled',
+  [FAILED]: 'This order could not be completed',
   [OrderStatus.IN_TRANSIT]: 'Your order is on the way',
   [OrderStatus.SHIPPED]: 'Your order has been shipped',
   [OrderStatus.RETURN]: 'Your order has been returned',

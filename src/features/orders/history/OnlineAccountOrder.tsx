@@ -9,7 +9,7 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import type { OrderSummary } from '../models';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
-import { statusToShow } from '../status';
+import { hasFailed, statusToShow } from '../status';
 import { OrderCard } from './OrderCard';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
 import { fulfillmentType, picturesOf } from './shipments';
@@ -26,7 +26,7 @@ export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>
       pictures={picturesOf(products).map(({ imageUrl }) => ImageUtility.getImage(imageUrl))}
       productNames={productNames}
       reference={`Order #${number}`}
-      status={statusToShow(status)}
+      status={statusToShow(status, hasFailed(order))}
       store={isPickup ? destination : undefined}
       title={fulfillmentType(shipment)}
       total={FormatUtility.toCurrency(orderTotal)}

@@ -64,12 +64,18 @@ test('shows the total, the first product and the number of other products on a c
   expect(screen.getByText('Rocker Chair and 2 more')).toBeDefined();
 });
 
-test('shows "Ordered" for a new order without a status', async () => {
-  const orders = [{ number: 'Q9', shipmentSummaries: [{ isPickup: true, destination: 'Boone' }] }];
+test.each([
+  ['Ordered', 'new', undefined],
+  ['Failed', 'FAILED', undefined],
+  ['Failed', 'failed', 'Ordered'],
+  ['Canceled', 'failed', 'Canceled'],
+])('shows "%s" for an order with the status "%s" (shipment: %s)', async (text, order, status) => {
+  const shipmentSummaries = [{ isPickup: true, destination: 'Boone', status }];
+  const orders = [{ number: 'Q9', status: order, shipmentSummaries }];
   sandbox().trouble({ path: ONLINE, status: 200, body: { orders, page: 1, pageCount: 1 } });
   await open();
   expect(cardsOf('Q9').map(({ textContent }) => textContent)).toEqual([
-    'Store Pick UpOrderedBoone',
+    `Store Pick Up${text}Boone`,
   ]);
 });
 

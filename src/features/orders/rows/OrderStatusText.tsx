@@ -5,7 +5,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
-import { OrderStatus } from '../status';
+import { FAILED, OrderStatus } from '../status';
 
 interface Look {
   color: string;
@@ -37,6 +37,7 @@ const LOOKS: Record<string, Look> = {
   [OrderStatus.PREPARING_TO_SHIP]: waiting,
   [OrderStatus.CANCELLED]: over,
   [OrderStatus.CANCELED]: over,
+  [FAILED]: over,
 };
 
 /** The status of a purchase, with a matching color and icon. */
