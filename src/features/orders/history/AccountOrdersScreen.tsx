@@ -39,16 +39,24 @@ export function AccountOrdersScreen() {
 function History({ isForReturns }: { isForReturns: boolean }) {
   const [tab, setTab] = useState<OrderType>('online');
   const isPending = useAppSelector(selectIsPendingGetOrders);
-  const online = useRead(getOnlineOrders, undefined);
-  const instore = useRead(getInstoreOrders, undefined);
+  const reads = {
+    online: useRead(getOnlineOrders, undefined),
+    instore: useRead(getInstoreOrders, undefined),
+  };
   const hasOrderToReturn = useAppSelector(selectHasOrderToReturn);
   const Orders = tab === 'online' ? OnlineOrders : InstoreOrders;
+
+  function choose(next: OrderType) {
+    setTab(next);
+    // The setting that turns on in-store orders may have arrived after the first request.
+    if (!reads[next].isSettled) reads[next].load();
+  }
   if (isPending) return <FullScreenActivityIndicator />;
   return (
-    <Loaded failure={ORDERS_FAILURE} isHeld reads={[tab === 'online' ? online : instore]}>
-      <AccountOrderHistoryTabHeader currentTab={tab} setCurrentTab={setTab} />
+    <Loaded failure={ORDERS_FAILURE} isHeld reads={[reads[tab]]}>
+      <AccountOrderHistoryTabHeader currentTab={tab} setCurrentTab={choose} />
       <PageWithChat>
-        {isForReturns && online.isKnown && !hasOrderToReturn ? (
+        {isForReturns && reads.online.isKnown && !hasOrderToReturn ? (
           <SectionHeader title="No Orders For Returns" />
         ) : (
           <Orders />

@@ -109,6 +109,18 @@ test('shows an error, not an empty history, when loading fails, whatever else lo
   expect(cardsOf('Q1000241')).toHaveLength(1);
 });
 
+test('loads in-store purchases when their tab is chosen, if it was missing before', async () => {
+  app.store.dispatch(setConfig(RemoteConfigDefaults));
+  await open();
+  act(() => {
+    app.store.dispatch(setConfig({ ...RemoteConfigDefaults, instoreOrderHistoryEnabled: true }));
+  });
+  press('In-Store');
+  expect(screen.queryByText(NOT_LOADED)).toBeNull();
+  await rest();
+  expect(cardsOf('098-20418-7731')).toHaveLength(1);
+});
+
 test('shows no error on the list when a receipt fails to load', async () => {
   await open();
   press('In-Store');
