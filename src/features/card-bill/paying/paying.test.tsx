@@ -89,32 +89,47 @@ test('the back key leaves a payment that was hidden when the wallet locked', asy
   expect(navigation.getCurrentRoute()?.name).toBe('Wallet');
 });
 
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+/** Opens the review of a payment for a card with this balance. */
+async function review(amount: string, balance: number) {
+  const card = bank(sandbox().world)[0]?.cards[0];
+  if (!card) throw new Error('The sandbox has no card');
+  Object.assign(card, { payment: undefined, balance });
+  const { store, rest } = testApp();
+  await signIn();
+  await dispatch(getCardAccountsForCustomer());
+  await dispatch(getFundingAccounts());
+  drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-3307' });
+  await act(rest);
+  for (const choice of [new RegExp(amount), /Today/, /Ridgeport/]) {
+    fireEvent.click(screen.getByRole('radio', { name: choice }));
+    press('Continue');
+  }
+  return { card, rest };
+}
+
 test.each(['Total Card Balance', 'Last Statement Balance'])(
   'pays the %s only up to the balance that the card has now',
   async (amount) => {
-    const card = bank(sandbox().world)[0]?.cards[0];
-    Object.assign(card ?? {}, { payment: undefined, balance: 412.36 });
-    const { store, rest } = testApp();
-    await signIn();
-    await dispatch(getCardAccountsForCustomer());
-    await dispatch(getFundingAccounts());
-    drawScreens(store, { Pay: VisaPaymentModalScreen }, { cardId: 'card-3307' });
-    await act(rest);
-    const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-    for (const choice of [new RegExp(amount), /Today/, /Ridgeport/]) {
-      fireEvent.click(screen.getByRole('radio', { name: choice }));
-      press('Continue');
-    }
-    Object.assign(card ?? {}, { balance: 120.5 });
+    const { card, rest } = await review(amount, 412.36);
+    card.balance = 120.5;
     press('Submit');
     await act(rest);
     screen.getByText(/You would now pay \$120.50/);
     press('No');
 
-    Object.assign(card ?? {}, { balance: 0 });
+    card.balance = 0;
     press('Submit');
     await act(rest);
     screen.getByText(/Your balance has changed/);
-    expect(card?.payment).toBeUndefined();
+    expect(card.payment).toBeUndefined();
   },
 );
+
+test('explains why a minimum payment above the balance can’t be paid in full', async () => {
+  const { rest } = await review('Minimum payment', 20);
+  press('Submit');
+  await act(rest);
+  screen.getByText(/^The amount you chose is more than the card’s balance. You would now pay \$20/);
+});

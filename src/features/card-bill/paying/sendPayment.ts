@@ -1,6 +1,7 @@
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
 import type { RootState } from '@/core/store/state';
+import { getState } from '@/core/store/store';
 import { selectCardAccountPaymentAmounts, selectCardAccountPaymentConfigAmounts } from '../amounts';
 import type { CardPayment } from '../api';
 import { type CheckedRequest, sendAsSeen } from '../asSeen';
@@ -35,10 +36,17 @@ function presentAmount(
 
 /** Why a payment can't be sent as the shopper has seen it. `now` describes what would be sent. */
 function reasonToAsk(seen: CardPayment, now: string): string {
-  const effectiveDate = dayAsSent(new Date());
-  const isOnlyLate =
-    seen.effectiveDate < effectiveDate && describePayment({ ...seen, effectiveDate }) === now;
-  return isOnlyLate ? 'The day you chose has passed.' : 'Something has changed.';
+  const isOnly = (change: Partial<CardPayment>) => describePayment({ ...seen, ...change }) === now;
+  const today = dayAsSent(new Date());
+  const { currentBalance = Infinity } = selectCardAccountPaymentAmounts(getState(), seen.cardId);
+  if (seen.effectiveDate < today && isOnly({ effectiveDate: today })) {
+    return 'The day you chose has passed.';
+  }
+  // The minimum payment can exceed the balance from the start.
+  if (seen.amount > currentBalance && isOnly({ amount: currentBalance })) {
+    return 'The amount you chose is more than the card’s balance.';
+  }
+  return 'Something has changed.';
 }
 
 interface PaymentSource {
