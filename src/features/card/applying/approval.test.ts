@@ -51,3 +51,12 @@ test('shows nothing without an approval', async () => {
   expect(app.store.getState().toasts.toasts).toEqual([]);
   expect(reports()).toContain('instant_credit_timeout_time');
 });
+
+test('keeps the account if it hasn’t changed', async () => {
+  const customer = () => app.store.getState().account.customer;
+  await vi.waitFor(() => expect(customer()?.email).toBeTruthy());
+  const before = customer();
+  sandbox().trouble({ path: '/v5/account', status: 204, times: 2 });
+  await dispatch(checkHasQuorvelVisaStatus());
+  expect(customer()).toEqual(before);
+});

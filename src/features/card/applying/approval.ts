@@ -1,5 +1,6 @@
 import { AccountApi, UPDATES_ACCOUNT } from '@/api/account/api';
-import { AccountModel } from '@/api/account/models';
+import type { AccountModel } from '@/api/account/models';
+import { HttpStatusCodes } from '@/api/http/status';
 import { differenceInSeconds } from '@/core/dates/times';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { addToast } from '@/core/messages/toasts';
@@ -22,7 +23,7 @@ export const checkHasQuorvelVisaStatus = operation(
     const tries = selectVisaCheckRetryMaxValue(getState());
     const delay = selectVisaCheckRetryDelayMultiplier(getState());
     const start = Date.now();
-    let last: ServiceResult<AccountModel> = { data: AccountModel() };
+    let last: ServiceResult<AccountModel> = { status: HttpStatusCodes.NOT_MODIFIED };
 
     for (let attempt = 0; attempt < tries; attempt += 1) {
       if (attempt > 0) await sleep(delay * attempt);
