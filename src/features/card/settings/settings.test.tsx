@@ -42,6 +42,19 @@ test('can reload a card that failed to load, and doesn’t use the other card in
   expect(support.textContent).toContain('"cardId":"card-8852","cardLabel":"•••• 8852"');
 });
 
+test('asks which card to lock if none has loaded and the list of cards hasn’t changed', async () => {
+  sandbox().trouble({ path: '/v5/*/details', status: 500, times: 2 });
+  await dispatch(getCardAccountsForCustomer());
+  await app.rest();
+  drawScreens(app.store, {
+    Settings: AccountVisaSettingsScreen,
+    [AccountStackScreens.VISA_CARD_SELECTION]: AccountVisaCardSelectionScreen,
+  });
+  sandbox().trouble({ path: '/v5/quorvel-cards', status: 204 });
+  fireEvent.click(screen.getByText('Lock My Card'));
+  await screen.findByText('Try Again');
+});
+
 test('shows an error when no browser can open the bank’s page', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   vi.spyOn(Linking, 'canOpen').mockResolvedValue(false);

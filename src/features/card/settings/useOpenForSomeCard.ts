@@ -2,6 +2,7 @@ import { type RouteProp, useNavigation, useRoute } from '@react-navigation/nativ
 import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { getState } from '@/core/store/store';
 import { openPage } from '@/ui/screens/navigation';
 import { useNavigateLock } from '@/ui/screens/useNavigateLock';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
@@ -34,11 +35,9 @@ export function useOpenForSomeCard() {
     openForCard(type, chosen, type === 'LOCK_CARD');
 
   async function findOut(type: VisaNavigationType) {
-    const answer = await dispatch(getCardAccountsForCustomer());
-    const cardIds =
-      (getCardAccountsForCustomer.fulfilled.match(answer) && answer.payload.cardIds) || [];
-    const [cardId] = cardIds;
-    if (cardIds.length > 1) whileOpen(askWhich)(type);
+    await dispatch(getCardAccountsForCustomer());
+    const [cardId, another] = selectCardIds(getState());
+    if (another) whileOpen(askWhich)(type);
     else if (cardId) whileOpen(open)(type, { cardId });
   }
 
