@@ -57,6 +57,17 @@ test.each([{}, { cardIds: null }, { cardIds: { first: FIRST } }])(
   },
 );
 
+test('selects and reloads the known cards if their list hasn’t changed', async () => {
+  await dispatch(getCardAccountsForCustomer());
+  await app.rest();
+  sandbox().trouble({ path: '/v5/quorvel-cards', status: 204 });
+  app.started.length = 0;
+  const onFirstCard = vi.fn();
+  await dispatch(getCardAccountsForCustomer(onFirstCard));
+  expect(onFirstCard).toHaveBeenCalledWith(FIRST);
+  expect(app.started.filter((name) => name === 'getCardAccountDetails')).toHaveLength(2);
+});
+
 test('keeps the lock status and errors of each card separate', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${FIRST}/lock-status`, status: 500 });
   await Promise.all([dispatch(getCardLockStatus(FIRST)), dispatch(getCardLockStatus(SECOND))]);

@@ -18,9 +18,9 @@ export const getCardAccountsForCustomer = operation(
   async (onFirstCard: ((cardId: string) => void) | void, { dispatch, getState, hasLeft }) => {
     const result = await CardAccountsApi.getCardAccountsForCustomer();
     if (hasLeft()) return result;
-    const cardIds = result.data?.cardIds ?? [];
+    const { cardAccounts, cardAccountDetailsIsPending: underWay } = getState().bankAccounts;
+    const cardIds = (result.isUnchanged ? cardAccounts : result.data?.cardIds) ?? [];
     if (onFirstCard && cardIds[0]) notify(onFirstCard, cardIds[0]);
-    const underWay = getState().bankAccounts.cardAccountDetailsIsPending;
     for (const cardId of cardIds) {
       if (!underWay.includes(cardId)) dispatch(getCardAccountDetails(cardId));
     }

@@ -52,7 +52,7 @@ test('asks which card to lock if none has loaded and the list of cards hasn’t 
   });
   sandbox().trouble({ path: '/v5/quorvel-cards', status: 204 });
   fireEvent.click(screen.getByText('Lock My Card'));
-  await screen.findByText('Try Again');
+  await screen.findByText('QUORVEL® VISA® •••• 8852');
 });
 
 test('shows an error when no browser can open the bank’s page', async () => {
