@@ -22,7 +22,7 @@ let app: ReturnType<typeof testApp>;
 const LANE = {
   firstName: 'Riley',
   lastName: 'Rowan',
-  phoneNumber: '5552343322',
+  phoneNumber: '+15552343322',
   address1: '12 Larch Lane',
   address2: '',
   city: 'Millbrook',

@@ -1,6 +1,7 @@
 import type { AddressDetails } from '@/api/addresses/addressDetails';
 import { addMonths } from '@/core/dates/calendar';
 import { getDateFromData } from '@/core/dates/read';
+import { StringUtility } from '@/core/text/StringUtility';
 import { type RegistryPrivacy, RegistryType } from '@/features/registry/types';
 import type { NewRegistry } from '../api';
 import { asEventDate } from '../eventDay';
@@ -63,7 +64,7 @@ export function newRegistryOf(
       city: address.city,
       stateProvince: address.stateCode,
       postalCode: address.postalCode,
-      phone: address.phoneNumber,
+      phone: StringUtility.phoneDigits(address.phoneNumber),
     },
     ...(registryType === RegistryType.HOLIDAY && { holidaySubType, hidePurchaseDetails }),
   };

@@ -65,9 +65,13 @@ test('keeps changes made on the web site while the shopper edits other fields', 
   });
 });
 
-test('saves an autofilled phone number without its country code', async () => {
+test.each([
+  ['an autofilled', '5552343322', 'Phone Number', '+16125550123'],
+  ['a stored', '+16125550123', 'Street Address', '14 Larch Lane'],
+])('saves %s phone number without its country code', async (_, phone, field, value) => {
+  Object.assign(onServer().shippingAddress ?? {}, { phone });
   await open(WEDDING);
-  fill('Phone Number', '+16125550123');
+  fill(field, value);
   fireEvent.click(screen.getByText('Save Changes'));
   await waitFor(() => expect(onServer().shippingAddress?.phone).toBe('6125550123'));
 });

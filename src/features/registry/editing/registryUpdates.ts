@@ -1,3 +1,4 @@
+import { StringUtility } from '@/core/text/StringUtility';
 import { HolidaySubType, RegistryPrivacy, RegistryType } from '@/features/registry/types';
 import type { RegistryEdit } from '../api';
 import { asEventDate } from '../eventDay';
@@ -41,7 +42,7 @@ export function formValuesOf(registry: RegistryDetailsModel): RegistryFormValues
     shippingCity: shippingAddress?.city ?? '',
     shippingStateCode: shippingAddress?.stateProvince ?? '',
     shippingPostalCode: shippingAddress?.postalCode ?? '',
-    shippingPhoneNumber: shippingAddress?.phone ?? '',
+    shippingPhoneNumber: StringUtility.phoneDigits(shippingAddress?.phone),
   };
 }
 
