@@ -112,6 +112,7 @@ describe('email sign-in', () => {
 
   test.each([
     ['wrong@quorvel.example', {}, 'this information does not match our records', 'sign_in_error'],
+    [CUSTOMER, { status: 401, body: {} }, 'does not match our records', 'sign_in_error'],
     ['lane.lockhart@quorvel.example', {}, 'has been locked', 'sign_in_locked_error'],
     ['uma.underhill@quorvel.example', {}, 'not been verified', 'sign_in_unverified_error'],
     ['reese.renfro@quorvel.example', {}, 'Password reset', 'sign_in_password_reset_error'],

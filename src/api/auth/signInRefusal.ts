@@ -3,7 +3,7 @@ import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { ACCOUNT_LINKS_SITE_URL } from '@/core/config/environment';
 import { UIMessages } from '@/core/constants/messages';
 import { reasonOf } from '@/core/errors/reason';
-import type { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { type HttpErrorResponseModel, isWebPage } from '@/core/errors/requestError';
 import { notify } from '@/core/store/operation';
 import type { AppDispatch } from '@/core/store/state';
 import { Marketing } from '@/platform/services/marketing';
@@ -68,9 +68,10 @@ export function explainRefusal(
       mailPasswordResetLink(email, body.passwordReset?.emailToken);
       break;
     default: {
-      // The service refuses a wrong email address or password without a body.
+      // The service gives no reason if the email address or the password is wrong.
+      const hasReason = body.state || messageFromData || isWebPage(String(raw?.data));
       const isWrong =
-        isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS && !raw?.data;
+        isRefusal(status) && status !== HttpStatusCodes.TOO_MANY_REQUESTS && !hasReason;
       notify(onError, isWrong ? UIMessages.LOGIN_ERROR : reasonOf(error));
       signInErrorEvent(messageFromData);
     }
