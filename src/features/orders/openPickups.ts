@@ -20,6 +20,7 @@ export function nextPickupOf(
     isOpen,
     ({ pickupStoreId }) => own(stores, pickupStoreId) !== undefined,
     ({ status }) => status === OrderStatus.READY_FOR_PICKUP,
+    ({ isOutOfStock }) => !isOutOfStock,
   ];
   const [next] = preferences.reduce(
     (pickups, isBetter) => (pickups.some(isBetter) ? pickups.filter(isBetter) : pickups),

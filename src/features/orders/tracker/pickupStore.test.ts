@@ -54,6 +54,12 @@ test.each([
   ['processing, ready', [pickup('098', 'Processing'), pickup('012')], '012', 'Ready for Pickup'],
   ['ready, processing', [pickup('012'), pickup('098', 'Processing')], '012', 'Ready for Pickup'],
   [
+    'out of stock, processing',
+    [{ ...pickup('098', 'Processing'), isOutOfStock: true }, pickup('012', 'Processing')],
+    '012',
+    'Processing',
+  ],
+  [
     'canceled, picked up',
     [pickup('098', 'Canceled'), pickup('012', 'Picked Up')],
     '012',
