@@ -14,6 +14,7 @@ interface Pickup {
   type?: number;
   vehicle?: { color?: string; type?: string };
   isOutOfStock?: boolean;
+  storeId?: string;
 }
 
 /** Open all day every day, or never. */
@@ -28,10 +29,13 @@ const hours = (isOpen: boolean) =>
     ),
   );
 
-function stateOf({ status, customer, type, vehicle, isOutOfStock }: Pickup, isOpen: boolean) {
+function stateOf(
+  { status, customer, type, vehicle, isOutOfStock, storeId = '098' }: Pickup,
+  isOpen: boolean,
+) {
   const order = OrderDetailsModel({
     number: 'Q1',
-    orderShipments: [{ isPickup: true, pickupStoreId: '098', status, isOutOfStock }],
+    orderShipments: [{ isPickup: true, pickupStoreId: storeId, status, isOutOfStock }],
     pickupInformation: { customerStatus: customer, type, vehicle },
   });
   const { select } = testStore({
@@ -78,6 +82,7 @@ test.each<[string, Pickup, open: string, closed?: string]>([
   ['with the shopper at the curb', { status: READY, customer: 2, type: 2 }, 'arrivedCurbside'],
 
   ['ready', { status: READY }, 'readyForPickupOption', 'storeClosed'],
+  ['ready at a store that isn’t listed', { status: READY, storeId: '999' }, 'readyForPickupOption'],
   ['ready in the store', { status: READY, type: 1 }, 'readyForPickupInStore', 'storeClosed'],
   [
     'canceled, with in-store pickup',

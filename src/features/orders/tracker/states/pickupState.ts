@@ -66,5 +66,7 @@ export function pickupStateOf(tracked: TrackedOrder): PickupState {
   const whileClosed = WHILE_CLOSED[state];
   if (tracked.isStoreOpen || !whileClosed) return state;
   // If the hours are unknown, the store may be open and the order ready.
-  return tracked.areHoursLoaded || state === 'processingOrder' ? whileClosed : 'hoursMissing';
+  if (!tracked.areHoursLoaded && state !== 'processingOrder') return 'hoursMissing';
+  // A store that isn't listed has no hours, so it counts as open.
+  return tracked.storeId ? whileClosed : state;
 }
