@@ -32,7 +32,7 @@ export function CartProductName({ line }: { line: LineDetails }) {
   function open() {
     if (isService) openSheet();
     else if (isGiftCard) openGiftCard();
-    else dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom: 'checkout' }));
+    else dispatch(fetchAndNavigateToProduct({ query: sku, sku, navigation, navFrom: 'checkout' }));
   }
 
   async function copySku() {

@@ -2,13 +2,15 @@ import { act, cleanup, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authLogoutCustomer } from '@/api/auth/operations';
-import { RootStackScreens } from '@/core/routes';
+import { BottomTabs, RootStackScreens } from '@/core/routes';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { getStores } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { OrderDetailsModel, OrdersResponseModel } from '../models';
 import { getOnlineOrders, getOrder } from '../operations';
 import { AccountOrderDetailsScreen } from './AccountOrderDetailsScreen';
@@ -31,6 +33,7 @@ async function open(orderNumber: string) {
     Order: AccountOrderDetailsScreen,
     [RootStackScreens.AUTHORIZE]: SignIn,
     Elsewhere: () => null,
+    [BottomTabs.EXPLORE]: () => null,
   };
   drawScreens(app.store, screens, { orderNumber });
   await rest();
@@ -212,4 +215,18 @@ test('shows all parcels, even if the first has no products', async () => {
   app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
   await open('Q1');
   expect(screen.getByText('Tent')).toBeDefined();
+});
+
+test('“Buy Again” selects the ordered variant', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+  const { id, variants } = catalogue(sandbox().world).named('Wendmark Squall Lite Jacket');
+  const sku = variants.at(-1)?.sku;
+  const orderShipments = [{ products: [{ id, sku }] }];
+  const order = OrderDetailsModel({ number: 'Q1', orderShipments });
+  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  await open('Q1');
+  fireEvent.click(screen.getByRole('button', { name: 'Buy Again' }));
+  await rest();
+  expect(selectValidSelectedVariantId(app.store.getState(), id)).toBe(sku);
 });

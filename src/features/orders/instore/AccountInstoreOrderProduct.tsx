@@ -27,7 +27,7 @@ export function AccountInstoreOrderProduct({ item }: { item: InstoreOrderItem })
     <Tappable
       accessibilityRole="button"
       onPress={() =>
-        dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom: 'account' }))
+        dispatch(fetchAndNavigateToProduct({ query: sku, sku, navigation, navFrom: 'account' }))
       }
       style={styles.row}
     >

@@ -27,6 +27,8 @@ interface AccountOrderProductProps {
   showPerItemString?: boolean;
   /** The search term for "Buy Again". */
   productId?: string;
+  /** The variant that "Buy Again" selects. */
+  sku?: string;
   showBuyAgain?: boolean;
   /** Replaces all other texts about the product. */
   overrideText?: string;
@@ -43,6 +45,7 @@ export function AccountOrderProduct({
   quantity = 1,
   priceAdjustments = [],
   productId = '',
+  sku = '',
   showBuyAgain = true,
   overrideText,
   selectable = false,
@@ -88,7 +91,7 @@ export function AccountOrderProduct({
           </View>
         ))}
         {children}
-        {showBuyAgain && <BuyAgainButton name={name} productId={productId} />}
+        {showBuyAgain && <BuyAgainButton name={name} productId={productId} sku={sku} />}
       </View>
       {selectable && (
         <View style={[styles.mark, isSelected && styles.selected]}>

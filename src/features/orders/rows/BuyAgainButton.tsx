@@ -8,8 +8,14 @@ import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
 import { Spacing } from '@/ui/theme/spacing';
 import { buyAgainProductFromOrderEvent } from '../events';
 
-/** Searches for a product that was ordered, and opens it. */
-export function BuyAgainButton({ name, productId }: { name: string; productId: string }) {
+interface BuyAgainButtonProps {
+  name: string;
+  productId: string;
+  sku: string;
+}
+
+/** Searches for a product that was ordered, and opens it with the ordered variant. */
+export function BuyAgainButton({ name, productId, sku }: BuyAgainButtonProps) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isSearching = useAppSelector(selectIsPendingSearchResults);
@@ -20,7 +26,9 @@ export function BuyAgainButton({ name, productId }: { name: string; productId: s
         disabled={isSearching}
         onPress={() => {
           buyAgainProductFromOrderEvent(name);
-          dispatch(fetchAndNavigateToProduct({ query: productId, navigation, navFrom: 'account' }));
+          dispatch(
+            fetchAndNavigateToProduct({ query: productId, sku, navigation, navFrom: 'account' }),
+          );
         }}
         renderIcon={
           isSearching ? (color) => <LoadingIndicator color={color} size={16} /> : undefined

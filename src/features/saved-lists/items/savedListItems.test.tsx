@@ -5,6 +5,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { RootStackScreens } from '@/core/routes';
 import { shopperForgotten } from '@/core/store/shopper';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -70,6 +71,9 @@ test.each([
   await act(app.rest);
   if (destination) expect(document.body.textContent).toMatch(destination);
   else expect(document.body.textContent).not.toMatch(/Opened/);
+  const { id } = catalogue(sandbox().world).named(title);
+  const saved = destination === OPENED ? id : '';
+  expect(selectValidSelectedVariantId(app.store.getState(), id)).toBe(saved);
 });
 
 test('shows an error, not an empty list, when loading fails', async () => {

@@ -25,7 +25,7 @@ export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList'
     isRestricted,
   }: Pick<SavedItemCard, 'sku' | 'name' | 'isRestricted'>): void => {
     if (selectSavedListProductShouldNavigateInternal(getState(), isRestricted)) {
-      dispatch(fetchAndNavigateToProduct({ query: sku, navigation, navFrom, returnPage }));
+      dispatch(fetchAndNavigateToProduct({ query: sku, sku, navigation, navFrom, returnPage }));
     } else {
       goToRestrictedItem(sku, name || '(not set)');
     }

@@ -98,6 +98,8 @@ test('shows an error when the search fails, and offers another try', async () =>
 });
 
 describe('the variant of a saved item', () => {
+  const findVariant = (sku: string) =>
+    app.store.dispatch(fetchAndNavigateToProduct({ query: sku, sku, navigation }));
   const jacket = () => catalogue(sandbox().world).named('Wendmark Squall Lite Jacket');
   /** The SKU of the jacket in the color Ocean. */
   const skuOf = (size: string) =>
@@ -115,21 +117,21 @@ describe('the variant of a saved item', () => {
   }
 
   test('is selected', async () => {
-    await find(skuOf('L'));
+    await findVariant(skuOf('L'));
     expect(chosen()).toBe(skuOf('L'));
   });
 
   test('replaces an earlier choice at once, even if the product can’t be loaded again', async () => {
     await viewMedium();
     sandbox().trouble({ path: '/v5/products/*/detail', status: 500 });
-    await find(skuOf('L'));
+    await findVariant(skuOf('L'));
     expect(chosen()).toBe(skuOf('L'));
   });
 
   test('doesn’t replace what the shopper chooses while the product is loading', async () => {
     await viewMedium();
     const request = sandbox().trouble({ path: '/v5/products/*/detail', overtaken: true });
-    const opening = find(skuOf('L'));
+    const opening = findVariant(skuOf('L'));
     await request;
     choose('apparelSize', 'S');
     sandbox().clearTrouble();
@@ -141,7 +143,7 @@ describe('the variant of a saved item', () => {
     const openings: unknown[] = [];
     for (const size of ['M', 'L']) {
       const request = sandbox().trouble({ path: '/v5/products/*/detail', overtaken: true });
-      openings.push(find(skuOf(size)));
+      openings.push(findVariant(skuOf(size)));
       await request;
       container.goBack();
     }
@@ -153,8 +155,16 @@ describe('the variant of a saved item', () => {
   test('has to be chosen if the product doesn’t have the code', async () => {
     await viewMedium();
     const [{ upc } = { upc: '' }] = jacket().variants;
-    await find(upc.slice(0, -1));
+    await findVariant(upc.slice(0, -1));
     expect(opened()).toHaveLength(1);
     expect(chosen()).toBe('');
+  });
+
+  test('isn’t selected by a link to the whole product, which keeps an earlier choice', async () => {
+    await find(jacket().id);
+    expect(chosen()).toBe('');
+    await viewMedium();
+    await find(jacket().id);
+    expect(chosen()).toBe(skuOf('M'));
   });
 });

@@ -12,8 +12,13 @@ import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from '../state/operations';
 
 export interface ProductLookUp {
-  /** A product id or SKU. */
+  /** A product id, SKU or barcode. */
   query: string;
+  /**
+   * The variant to select. If the product doesn't have it, the shopper has to choose. Not the id of a
+   * product, which is also the SKU of its first variant.
+   */
+  sku?: string;
   /** `isFocused` tells whether the shopper is still on the page where the lookup started. */
   navigation: Navigation & { isFocused: () => boolean };
   navFrom?: string;
@@ -51,14 +56,11 @@ async function productIdOf(code: string, hits: ProductSearchRecord[]): Promise<s
   return another ? undefined : hit.objectID;
 }
 
-/**
- * Finds a product by its code or id and opens it, unless the shopper has left the page by then. For
- * the code of a variant, that variant is selected. Any other code clears earlier choices.
- */
+/** Finds a product and opens it, unless the shopper has left the page by then. */
 export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = operation(
   'fetchAndNavigateToProduct',
   async (lookUp: ProductLookUp, { dispatch, getState }) => {
-    const { query, navigation } = lookUp;
+    const { query, sku, navigation } = lookUp;
     const found = await dispatch(getAlgoliaProducts({ query }));
     if (!navigation.isFocused()) return {};
     if (getAlgoliaProducts.rejected.match(found)) {
@@ -78,9 +80,9 @@ export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = oper
     // A product that has loaded before is shown at once. The response then keeps what the shopper has
     // chosen in the meantime.
     const isLoaded = selectProduct(getState(), id) !== undefined;
-    dispatch(chooseVariant(query, id));
+    if (sku !== undefined) dispatch(chooseVariant(sku, id));
     openProduct(id, lookUp);
-    const request = { id, variantId: query, selectVariantId: !isLoaded };
+    const request = { id, variantId: sku, selectVariantId: !isLoaded };
     const loaded = await dispatch(getProduct({ payload: request }));
     if (getProduct.rejected.match(loaded)) {
       console.error('Failed to fetch product details:', loaded.payload?.message);

@@ -28,6 +28,7 @@ export function useScannedProduct() {
 
     barcodeScanSuccessEvent(query);
     leaveTo({ screen: BottomTabs.EXPLORE });
-    if (app) dispatch(fetchAndNavigateToProduct({ query, navigation: { ...app, isFocused } }));
+    const navigation = app && { ...app, isFocused };
+    if (navigation) dispatch(fetchAndNavigateToProduct({ query, sku: query, navigation }));
   };
 }
