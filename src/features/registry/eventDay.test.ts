@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { formatToLongDate } from '@/core/dates/format';
 import { asEventDate, daysUntilEvent, eventDayOf, isEventAhead, isEventPassed } from './eventDay';
+import { selectActiveRegistryIds } from './selectors';
 
 const zone = process.env.TZ;
 beforeEach(() => void vi.useFakeTimers({ toFake: ['Date'] }));
@@ -35,6 +36,16 @@ test.each([
   expect(daysUntilEvent('2027-06-14')).toBe(days);
   expect(isEventAhead('2027-06-14')).toBe(isAhead);
   expect(isEventPassed('2027-06-14')).toBe(isPassed);
+});
+
+test('no product can be added to a registry after its event, although the app stays open', () => {
+  const accountRegistries = { r1: { id: 'r1', eventDate: '2027-06-14' } };
+  const registry = { accountRegistryIds: ['r1'], accountRegistries };
+  const active = () => selectActiveRegistryIds({ registry } as never);
+  vi.setSystemTime(new Date(2027, 5, 14, 23, 58));
+  expect(active()).toEqual(['r1']);
+  vi.setSystemTime(new Date(2027, 5, 15, 0, 2));
+  expect(active()).toEqual([]);
 });
 
 test.each(['', null, 'soon'])(

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { currentDay } from '@/core/dates/today';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -22,8 +23,10 @@ export const selectRegistry = ({ registry }: RootState, registryId: string) =>
 export const selectIsRegistryOwner = ({ registry }: RootState, registryId: string): boolean =>
   registry.accountRegistryIds.includes(registryId);
 
-export const selectActiveRegistryIds = createSelector(selectAccountRegistries, (registries) =>
-  registries.filter(({ eventDate }) => isEventAhead(eventDate)).map(({ id }) => id),
+export const selectActiveRegistryIds = createSelector(
+  selectAccountRegistries,
+  currentDay,
+  (registries) => registries.filter(({ eventDate }) => isEventAhead(eventDate)).map(({ id }) => id),
 );
 
 /** Whether any of them contains the variant. */
