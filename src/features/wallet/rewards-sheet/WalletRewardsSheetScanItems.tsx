@@ -14,13 +14,12 @@ const OVERLAP = 0.15;
 export function WalletRewardsSheetScanItems({ initialIndex = 0 }: { initialIndex?: number }) {
   const { width } = useWindowDimensions();
   const wallet = useAppSelector(selectWalletRewardsSheetCards);
-  // Cards that arrive later come last. Otherwise, they could take the place of the card at the till.
-  const [order, setOrder] = useState(() => wallet.map(({ id }) => id));
-  const added = wallet.map(({ id }) => id).filter((id) => !order.includes(id));
-  if (added.length > 0) setOrder([...order, ...added]);
-  const cards = order
-    .map((cardId) => wallet.find(({ id }) => id === cardId))
-    .filter((card) => card !== undefined);
+  // New cards come last, and removed ones stay until the sheet closes. Otherwise, another card could take
+  // the place of the one at the till.
+  const [known, setKnown] = useState(wallet);
+  const added = wallet.filter(({ id }) => !known.some((card) => card.id === id));
+  if (added.length > 0) setKnown([...known, ...added]);
+  const cards = known.map((card) => wallet.find(({ id }) => id === card.id) ?? card);
   const [activeSlide, setActiveSlide] = useState(initialIndex);
   const row = useRef<SnapRowHandle>(null);
 

@@ -72,7 +72,7 @@ test.each([
   await act(rest);
 });
 
-test('keeps the order of the cards while the sheet is open, and adds new ones at the end', async () => {
+test('keeps each card in its place while the sheet is open, and adds new ones at the end', async () => {
   const card = (balance: number, isRewards = false) => ({
     id: `${balance}`,
     number: `${balance}`,
@@ -94,7 +94,7 @@ test('keeps the order of the cards while the sheet is open, and adds new ones at
   expect(shown()).toEqual(['$1.00', '$2.00', '$3.00']);
   hold(card(4, true), card(2), card(3, true));
   await reload();
-  expect(shown()).toEqual(['$2.00', '$3.00', '$4.00']);
+  expect(shown()).toEqual(['$1.00', '$2.00', '$3.00', '$4.00']);
   await act(rest);
 });
 
