@@ -4,6 +4,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { useProductOpener } from '@/features/products/opening/useProductOpener';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
 import { getProduct } from '@/features/products/record/operations';
+import { chooseVariant } from '@/features/products/state/slice';
 import { SelectedServicesContextProvider } from '@/features/variants/fulfillment/buying/SelectedServicesContext';
 import {
   ProductCountContextProvider,
@@ -47,6 +48,8 @@ function LookSheet({ onClose, ...props }: CompleteTheLookBottomSheetProps) {
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only loads a product when the index changes
   useLayoutEffect(() => {
+    // If the request fails, a product that was loaded before is shown.
+    dispatch(chooseVariant(variantId, keptAs));
     dispatch(getProduct({ payload: request }));
   }, [index]);
 

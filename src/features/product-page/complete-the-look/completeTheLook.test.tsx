@@ -2,7 +2,10 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
-import { selectVariant } from '@/features/products/details/chosenVariant';
+import {
+  selectValidSelectedVariantId,
+  selectVariant,
+} from '@/features/products/details/chosenVariant';
 import { getProduct } from '@/features/products/record/operations';
 import { setSelectedVariants } from '@/features/products/state/slice';
 import { drawBlock } from '@/testing/productPage';
@@ -93,6 +96,21 @@ test.each([1, 0])(
     await act(rest);
   },
 );
+
+test('selects the variant of the look even if the product can’t be loaded again', async () => {
+  const { id, title, variants } = catalogue(sandbox().world).named('Wendmark Ford Hiking Pants');
+  const [first = '', last = ''] = [variants[0]?.sku, variants.at(-1)?.sku];
+  const look = jacketWith(inLook(id, first), inLook(id, last));
+  const { store, rest } = drawBlock(look, <CompleteTheLookModule />);
+  await authenticateUser();
+  press('Shop the Complete Look');
+  await screen.findByRole('heading', { name: title });
+  sandbox().trouble({ path: `/v5/products/${id}/detail`, status: 500 });
+  press('Next product');
+  await screen.findByRole('heading', { name: title });
+  expect(selectValidSelectedVariantId(store.getState(), `look ${id}`)).toBe(last);
+  await act(rest);
+});
 
 test('asks for a variant before showing styling ideas', () => {
   const scroll = vi.fn();
