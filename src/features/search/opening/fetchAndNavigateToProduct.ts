@@ -15,8 +15,8 @@ export interface ProductLookUp {
   /** A product id, SKU or barcode. */
   query: string;
   /**
-   * The variant to select. If the product doesn't have it, the shopper has to choose. Not the id of a
-   * product, which is also the SKU of its first variant.
+   * The variant to select. If the product doesn't have it, the shopper has to choose. Without it, earlier
+   * choices stay. `query` isn't enough: a product's id is also the SKU of its first variant.
    */
   sku?: string;
   /** `isFocused` tells whether the shopper is still on the page where the lookup started. */
