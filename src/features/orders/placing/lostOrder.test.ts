@@ -52,7 +52,7 @@ const closeWhileOrdering = () =>
     send();
     return new Promise(() => {});
   });
-/** Sends the next order twice, as a phone does if the connection breaks before the first response. */
+/** Sends the next order twice, as a browser does if the connection breaks before the first response. */
 const repeatNextOrder = () => onNextOrder((send) => send().then(send, send));
 
 let app: ReturnType<typeof testApp>;
@@ -163,7 +163,7 @@ test.each([
   ['a guest', false, 0],
   ['a customer', true, 0],
   ['a customer, and the new cart can’t be loaded at first', true, 1],
-])('finds an order that the phone has sent twice: %s', async (_, isCustomer, failures) => {
+])('finds an order that was sent twice: %s', async (_, isCustomer, failures) => {
   if (isCustomer) await signIn();
   await fillCart();
   sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: failures });
@@ -175,7 +175,7 @@ test.each([
   expect([isInDoubt(), state().cart.itemIds]).toEqual([false, []]);
 });
 
-test('keeps looking for an order that the phone has sent twice until the customer’s list shows it', async () => {
+test('keeps looking for an order that was sent twice until the customer’s list shows it', async () => {
   await signIn();
   await fillCart();
   repeatNextOrder();
@@ -183,6 +183,16 @@ test('keeps looking for an order that the phone has sent twice until the custome
   expect(isOrderInDoubt((await order()).payload as HttpErrorResponseModel)).toBe(true);
   expect([isInDoubt(), await find()]).toEqual([true, true]);
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
+});
+
+test('finds an order later that was sent twice while the cart couldn’t be loaded', async () => {
+  await fillCart();
+  sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: 99 });
+  repeatNextOrder();
+  expect(isOrderInDoubt((await order()).payload as HttpErrorResponseModel)).toBe(true);
+  sandbox().clearTrouble();
+  expect(await find()).toBe(true);
+  expect(selectOrderConfirmation(state()).items).toHaveLength(2);
 });
 
 test.each<[string, () => Promise<unknown>]>([

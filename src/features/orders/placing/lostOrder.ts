@@ -191,9 +191,10 @@ async function checkResult<Answer>(
   }
   const isRefused = isRefusal(error?.status);
   const cart = isRefused ? await reloadCart() : undefined;
-  // A phone or a proxy may repeat the request if the connection breaks. If the first one has placed the
-  // order, the second one is refused. Then there is a new cart.
-  const mayBeOrdered = cart !== undefined && cart.cartId !== cartId;
+  // A browser or a proxy may repeat the request if the connection breaks. If the first one has placed the
+  // order, the second one is refused. Then there is a new cart, so a refusal is only clear if the old one
+  // is still there.
+  const mayBeOrdered = cart?.cartId !== cartId;
   const isClear = Boolean(data) || (isRefused && !mayBeOrdered);
   if (isClear) forgetDoubt(doubt);
   if (isClear && earlier.length === 0) return result;
