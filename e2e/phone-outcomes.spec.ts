@@ -39,7 +39,7 @@ test.describe('when Android ends the app behind another one, the next start tell
     await expect.poll(() => storage.secrets.get(LocalStore.OrdersInDoubt)).toBe('[]');
   });
 
-  test('that an order was refused', async ({ sandbox, start }) => {
+  test('about an order that was refused', async ({ sandbox, start }) => {
     const storage = storageOf(sandbox, CUSTOMER);
     const phone = start(storage);
     await orderAndLeave(phone, sandbox, { status: 400 });
@@ -49,7 +49,7 @@ test.describe('when Android ends the app behind another one, the next start tell
     phone.errors.length = 0;
 
     const restarted = start(storage);
-    await expect.poll(() => restarted.alerts).toEqual(['Payment not completed']);
+    await expect.poll(() => restarted.alerts).toEqual(['While you were away']);
     await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 
@@ -74,7 +74,7 @@ test.describe('when Android ends the app behind another one, the next start tell
     phone.switchOff();
 
     const restarted = start(storage);
-    await restarted.see(/^Your bill payment of .* was scheduled/);
+    await restarted.see(/^Your bill payment of .* is scheduled for/);
     await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 });

@@ -37,7 +37,7 @@ export const signInWithGoogle = () =>
     }),
   ).unwrap();
 
-const storedItems = () =>
+export const storedItems = () =>
   Promise.all(
     Object.values(LocalStore).map(async (key) => [key, await Keychain.getItem(key)] as const),
   );

@@ -3,17 +3,20 @@ import { change } from '@/api/http/change';
 import { HttpStatusCodes } from '@/api/http/status';
 import { Keychain } from '@/api/session/Keychain';
 import {
+  allInterrupted,
   findUnfinishedOfAnyone,
   finish,
-  finishIfFailed,
+  finishWhenSeen,
   noteUnfinished,
-  noteUnseen,
+  untold,
 } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
-import { doubtIn } from '@/core/errors/reason';
 import { operation } from '@/core/store/operation';
+import { SystemAlert } from '@/platform/alerts';
 import { AccountApi, type PasswordForm, UPDATES_ACCOUNT } from './api';
 import { selectAccountInfo } from './selectors';
+
+const TASK = 'change password';
 
 const DOUBT =
   'We lost the connection and can’t tell whether your password has changed. Please try again.';
@@ -29,11 +32,25 @@ async function renewStoredPassword(email: string, password: string): Promise<voi
  * stored for biometric sign-in may be wrong. Deletes it, because too many attempts with a wrong one
  * lock the account.
  */
-export async function forgetOutdatedPassword(): Promise<void> {
-  const note = findUnfinishedOfAnyone('change password');
+async function forgetOutdatedPassword(): Promise<void> {
+  const note = findUnfinishedOfAnyone(TASK);
   if (!note) return;
   await Keychain.deleteItem(LocalStore.Credentials);
   await finish(note);
+}
+
+/**
+ * Called when the app starts. If the phone has ended the app before the customer saw what became of a new
+ * password, says so.
+ */
+export async function tellInterruptedPassword(): Promise<void> {
+  if (allInterrupted(TASK).length > 0) {
+    SystemAlert.show(
+      'While you were away',
+      untold('new password', 'If it doesn’t work, use your old one.'),
+    );
+  }
+  await forgetOutdatedPassword();
 }
 
 /**
@@ -45,7 +62,7 @@ export const accountNewPassword = operation(
   async (form: PasswordForm, tools) => {
     const email = selectAccountInfo(tools.getState())?.email ?? '';
     const password = form.newPassword;
-    const note = await noteUnfinished('change password');
+    const note = await noteUnfinished(TASK);
     const result = await change<unknown, { canSignIn: boolean }>(tools, {
       what: ['password', email, password],
       send: () => AccountApi.accountNewPassword(form),
@@ -54,17 +71,15 @@ export const accountNewPassword = operation(
       looksRarely: true,
       doubt: DOUBT,
     });
-    const outcome = result.error
-      ? doubtIn(result.error) || 'Your password wasn’t changed.'
-      : 'Your password was changed.';
-    if (!tools.hasLeft()) noteUnseen('tell outcome', outcome);
-    if (result.error) {
-      await finishIfFailed(note, result, tools.hasLeft);
-      return { error: result.error };
+    const { error } = result;
+    if (error) {
+      // After a timeout, or if the customer has left, the password may have changed.
+      if (!error.hasTimedOut && !tools.hasLeft()) await finishWhenSeen(note);
+      return { error };
     }
     if (tools.hasLeft()) await forgetOutdatedPassword();
     else await renewStoredPassword(email, password);
-    await finish(note);
+    await finishWhenSeen(note);
     const account = await AccountApi.getAccountInfo();
     // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };

@@ -119,7 +119,7 @@ export const endDoubt = (attempt: Attempt): boolean => inDoubt.delete(attempt.na
 export function startAttempt({
   shown,
   ...details
-}: Omit<Attempt, 'hasLeft' | 'former'> & { shown: unknown }): Attempt {
+}: Omit<Attempt, 'openUntil' | 'hasLeft' | 'former'> & { shown: unknown }): Attempt {
   const { name, value, handOver } = details;
   forgetLastShopper();
   const last = inDoubt.get(name);
@@ -131,6 +131,7 @@ export function startAttempt({
 
   const attempt = {
     ...details,
+    openUntil: [],
     // The requests now belong to this attempt.
     ...(isRepeated && {
       isRepeated,

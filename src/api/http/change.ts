@@ -15,7 +15,6 @@ import {
   endDoubt,
   isObsolete,
   keepInDoubt,
-  MAX_DOUBT,
   sendFor,
   startAttempt,
   withdraw,
@@ -60,8 +59,6 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
    * so a refusal can mean that the change was made. By default, only "not found" can mean that.
    */
   isUnique?: boolean;
-  /** When the last run of the app sent the change, in epoch milliseconds. */
-  sentAt?: number;
   /** Tells the shopper that the outcome isn't known yet. */
   doubt?: string;
 }
@@ -95,13 +92,12 @@ export async function change<Data, Held = Data>(
   tools: Tools,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
-  const { what, value, find, shown, newest = shown, sentAt } = details;
+  const { what, value, find, shown, newest = shown } = details;
   const attempt = startAttempt({
     name: hashOf(what),
     value: value === undefined ? undefined : hashOf(value),
     before: newest?.(),
     shown: shown?.(),
-    openUntil: sentAt ? [sentAt + MAX_DOUBT] : [],
     isMade: (now, before) => Boolean(find(now as Held, before as Held)),
     handOver: tools.handOver,
   });
@@ -117,8 +113,8 @@ async function makeChange<Data, Held>(
   details: Change<Data, Held>,
   attempt: Attempt,
 ): Promise<ServiceResult<Data>> {
-  const { send, read, shown, readsFirst, waitsForLast, sentAt } = details;
-  const wasSent = attempt.isRepeated || sentAt !== undefined;
+  const { send, read, shown, readsFirst, waitsForLast } = details;
+  const wasSent = attempt.isRepeated === true;
   const isTooLate = watchTap();
   let now: Held | undefined;
   if (wasSent) {

@@ -16,7 +16,6 @@ type Task =
   | 'change card payment'
   | 'pay for order'
   | 'pick review photo'
-  | 'tell outcome'
   | 'tell card outcome';
 
 const Note = record({
@@ -32,7 +31,13 @@ export type UnfinishedTask = RecordOf<typeof Note>;
 
 const notes = storedList(LocalStore.Unfinished, Note);
 
-export const restoreUnfinished = notes.restore;
+/** The notes that were stored when the app started. */
+let notesAtStart: readonly UnfinishedTask[] = [];
+
+export async function restoreUnfinished(): Promise<void> {
+  await notes.restore();
+  notesAtStart = notes.all();
+}
 
 /** A session may have no id. */
 const currentId = () => AuthService.customerId ?? '';
@@ -48,6 +53,20 @@ export const allUnfinished = (task: Task): UnfinishedTask[] =>
 /** For kinds of which a shopper has only one unfinished task at a time. */
 export const findUnfinished = (task: Task): UnfinishedTask | undefined => allUnfinished(task)[0];
 
+/**
+ * The current shopper's tasks of this kind that the last run of the app has left unfinished. With money
+ * or a new password, the shopper may not have seen the outcome.
+ */
+export const allInterrupted = (task: Task): UnfinishedTask[] =>
+  allUnfinished(task).filter((note) => notesAtStart.includes(note));
+
+/**
+ * The message about an errand whose outcome the shopper hasn't seen, if the app can't find it out.
+ * `advice` says where to look.
+ */
+export const untold = (errand: string, advice: string): string =>
+  `The app was closed before it could tell you what became of your ${errand}. ${advice}`;
+
 /** Deletes the note, even if its shopper has left. */
 export async function finish(finished: UnfinishedTask | undefined): Promise<void> {
   if (finished && notes.all().includes(finished)) {
@@ -61,30 +80,6 @@ export async function finish(finished: UnfinishedTask | undefined): Promise<void
  */
 export const finishWhenSeen = (finished: UnfinishedTask | undefined): Promise<void> =>
   notes.endWhenSeen((note) => note === finished);
-
-const newNote = (task: Task, details: unknown) =>
-  Note({ task, customerId: currentId(), startedAt: Date.now(), details });
-
-/**
- * Call this when the app tells the shopper an outcome. The next start finds the note only if another app
- * is in front, and the phone ends this one before the shopper returns.
- */
-export const noteUnseen = (task: Task, details: unknown = null): Promise<void> =>
-  notes.noteUnseen([newNote(task, details)]);
-
-/**
- * Stores a note that only the next start finds, if the phone ends the app. Resolves to a function that
- * deletes it.
- */
-export const noteForNextStart = (task: Task, details: unknown) =>
-  notes.keepForNextStart(newNote(task, details));
-
-/** Returns the messages that the current shopper hasn't seen. Show them now. */
-export function takeUnseen(task: 'tell outcome' | 'tell card outcome'): string[] {
-  const unseen = allUnfinished(task);
-  notes.endWhenSeen((note) => unseen.includes(note));
-  return unseen.map(({ details }) => String(details));
-}
 
 /** Deletes the note if the change has failed for certain. */
 export async function finishIfFailed(
@@ -115,7 +110,7 @@ export async function noteUnfinished(
   details: unknown = null,
   former = allUnfinished(task),
 ): Promise<UnfinishedTask> {
-  const note = newNote(task, details);
+  const note = Note({ task, customerId: currentId(), startedAt: Date.now(), details });
   await notes.keep([...notes.all().filter((other) => !former.includes(other)), note]);
   return note;
 }

@@ -7,7 +7,7 @@ import { showBioAuthScreen } from '@/core/screen/slices';
 import { dispatch, getState } from '@/core/store/store';
 import { resumeLinking } from '@/features/card/linking/resumeLinking';
 import { deleteStatements } from '@/features/card/statements/statementFile';
-import { resumePayments } from '@/features/card-bill/paying/resumePayments';
+import { tellUnseenOutcomes } from '@/features/card-bill/unseenOutcomes';
 import { getCart } from '@/features/cart/operations';
 import { leaveCart } from '@/features/cart/takeover/filledCarts';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
@@ -67,7 +67,7 @@ export const sessionFollowUps: SessionFollowUps = {
   afterAccountLoaded({ sscId, email }) {
     giveUp(findUnfinished('delete account'));
     resumeLinking();
-    resumePayments();
+    tellUnseenOutcomes();
     return pushNotificationManager.handleUserLogin(sscId, email);
   },
 

@@ -1,17 +1,15 @@
-import { forgetOutdatedPassword } from '@/api/account/newPassword';
+import { tellInterruptedPassword } from '@/api/account/newPassword';
 import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { finishSignOut } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { renewSession } from '@/api/session/renewSession';
-import { takeUnseen } from '@/api/session/unfinished';
 import { setConnectionError } from '@/core/errors/slice';
 import { getRemoteConfig } from '@/core/remote-config/fetch';
 import { sleep } from '@/core/sleep';
 import { load } from '@/core/store/refresh';
 import { dispatch } from '@/core/store/store';
 import { getCart } from '@/features/cart/operations';
-import { tellUnfinishedPayment } from '@/features/checkout/payment/unfinishedPayment';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { getContentPage, getPlpFilterContent } from '@/features/content/documents/operations';
 import { getSettings, getVisaInfoSettings } from '@/features/content/settings/operations';
@@ -24,7 +22,6 @@ import { getSavedLists } from '@/features/saved-lists/operations';
 import { getMenus, refreshCategoryDetails } from '@/features/search/categories/operations';
 import { getStores } from '@/features/stores/operations';
 import { getOffersData } from '@/features/wallet/offers/operations';
-import { SystemAlert } from '@/platform/alerts';
 
 /** Loads what is the same for every shopper and needs no session. */
 function loadShop(): void {
@@ -54,20 +51,12 @@ function loadSessionData(): void {
   dispatch(load(getRecentlyViewedProducts, undefined));
 }
 
-/** Repeats messages that the last run showed behind another app, before the phone ended it. */
-function tellUnseenOutcomes(): void {
-  const messages = takeUnseen('tell outcome');
-  if (messages.length > 0) SystemAlert.show('While you were away', messages.join('\n\n'));
-}
-
 /**
  * Handles what the shopper had started when the app was closed. Doesn't wait for the network. The
  * sign-out comes last, because it ends the session that the others belong to.
  */
 async function finishLastRun(): Promise<void> {
-  await forgetOutdatedPassword();
-  await tellUnfinishedPayment();
-  tellUnseenOutcomes();
+  await tellInterruptedPassword();
   await dispatch(finishSignOut);
 }
 

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
 import { authDeleteCustomer, authLogoutCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
@@ -11,7 +11,7 @@ import { selectToast } from '@/core/messages/toasts';
 import { deleteAccount } from '@/features/account/deleteAccount';
 import { getCart } from '@/features/cart/operations';
 import { restoreFilledCarts } from '@/features/cart/takeover/filledCarts';
-import { forgetPayPalPayment, handleAdditionalDetails } from '@/features/checkout/payment/payPal';
+import { handleAdditionalDetails } from '@/features/checkout/payment/payPal';
 import { processPayment } from '@/features/checkout/payment/processPayment';
 import { selectShownOrder } from '@/features/checkout/preview/shownOrder';
 import { restoreOrdersInDoubt } from '@/features/orders/placing/ordersInDoubt';
@@ -44,6 +44,8 @@ let app: ReturnType<typeof testApp>;
 beforeEach(async () => {
   for (const account of accounts(sandbox().world).values()) account.password = PASSWORD;
   await AuthService.deleteAuth();
+  await Keychain.clear();
+  await Promise.all([restoreOrdersInDoubt(), restoreUnfinished()]);
   app = testApp();
   await signIn();
   await app.rest();
@@ -179,6 +181,8 @@ test.each([true, false])(
   },
 );
 
+const AGREEMENTS = { employeePurchaseAgreement: false, showedProp65Warning: false };
+
 /** Starts a payment that continues at PayPal. */
 async function goToPayPal() {
   fillReadyCart(sandbox().world, AuthService.customerId ?? '');
@@ -186,7 +190,7 @@ async function goToPayPal() {
   const payment = {
     data: { paymentMethod: { type: 'paypal' }, returnUrl: PAYMENT_RETURN_URL },
     shown: selectShownOrder(app.store.getState()),
-    agreements: { employeePurchaseAgreement: false, showedProp65Warning: false },
+    agreements: AGREEMENTS,
   };
   expect(await app.store.dispatch(processPayment(payment))).toMatchObject({ status: 'redirected' });
 }
@@ -198,17 +202,51 @@ const orders = () => ordersOf(sandbox().world, AuthService.customerId ?? '').len
 test.each([
   ['while the order was checked', () => storedWhenSending('with-taxes')],
   ['while the shopper was at PayPal', () => undefined],
-])('says once that nothing was charged if the app was closed %s', async (_, whenClosed) => {
+])('mentions the order once if the app was closed %s', async (_, whenClosed) => {
   const stored = whenClosed();
   await goToPayPal();
   const before = orders();
   await restart(stored);
-  expect(screen.getByRole('alertdialog').textContent).toContain('nothing was charged');
+  expect(screen.getByRole('alertdialog').textContent).toContain('what became of your order');
   expect(orders()).toBe(before);
   document.body.replaceChildren();
   await restart();
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
+
+const A_MINUTE = 60_000;
+const AN_HOUR = 3_600_000;
+const TWO_DAYS = 172_800_000;
+
+test.each<[string, string, number, { isFound?: boolean; isInDoubt?: boolean }]>([
+  ['placed', 'a minute', A_MINUTE, { isFound: true }],
+  ['lost', 'a minute', A_MINUTE, { isInDoubt: true }],
+  ['placed', 'an hour', AN_HOUR, { isFound: true }],
+  ['lost', 'an hour', AN_HOUR, {}],
+  ['placed', 'two days', TWO_DAYS, {}],
+  ['lost', 'two days', TWO_DAYS, {}],
+])(
+  'says only what is certain if an order was sent and %s, and the app is opened after %s',
+  async (fate, _, delay, { isFound = false, isInDoubt = false }) => {
+    const cart = fillReadyCart(sandbox().world, AuthService.customerId ?? '');
+    cart.giftCards = [{ id: 'card', number: '6006490000000000041' }];
+    await app.store.dispatch(getCart());
+    const stored = storedWhenSending(`orders/${app.store.getState().cart.cartDetails?.cartId}`);
+    if (fate === 'lost')
+      sandbox().trouble({ path: '/v5/orders/*', method: 'POST', drop: 'request' });
+    await app.store.dispatch(
+      processPayment({ shown: selectShownOrder(app.store.getState()), agreements: AGREEMENTS }),
+    );
+    vi.useFakeTimers({ toFake: ['Date'] });
+    onTestFinished(() => void vi.useRealTimers());
+    vi.setSystemTime(Date.now() + delay);
+    await restart(stored);
+    await vi.waitFor(() => expect(app.store.getState().orderInDoubt.isFound).toBe(isFound));
+    expect(app.store.getState().orderInDoubt.orders).toHaveLength(isInDoubt ? 1 : 0);
+    const alert = screen.queryByRole('alertdialog')?.textContent ?? '';
+    expect(alert.includes('what became of your order')).toBe(!isFound && !isInDoubt);
+  },
+);
 
 test('shows the order if the app was closed while it was being placed after the return from PayPal', async () => {
   await goToPayPal();
@@ -221,31 +259,24 @@ test('shows the order if the app was closed while it was being placed after the 
   expect(orders()).toBe(before + 1);
 });
 
-test.each([
-  ['Your password was changed.', PASSWORD],
-  ['Your password wasn’t changed.', 'wrong'],
+test.each<[string, string, () => Restart['stored']]>([
+  ['while it is sent', PASSWORD, () => storedWhenSending('account/password')],
+  ['before they see that it was changed', PASSWORD, () => undefined],
+  ['before they see that it was refused', 'wrong', () => undefined],
 ])(
-  'says once what became of a change if the phone ends the app before the shopper sees it: %s',
-  async (message, currentPassword) => {
+  'mentions a new password once if the phone ends the app %s',
+  async (_, currentPassword, whenClosed) => {
     const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
+    const stored = whenClosed();
     const form = { currentPassword, newPassword: 'Gipfel-9-auf' };
     await app.store.dispatch(accountNewPassword(form));
     isCovered.mockRestore();
-    await restart();
-    expect(screen.getByRole('alertdialog').textContent).toContain(message);
+    await restart(stored);
+    expect(screen.getByRole('alertdialog').textContent).toContain(
+      'what became of your new password',
+    );
     document.body.replaceChildren();
     await restart();
     expect(screen.queryByRole('alertdialog')).toBeNull();
   },
 );
-
-test.each<[string, () => unknown]>([
-  ['the order was placed', comeBack],
-  ['the shopper closed PayPal’s page', forgetPayPalPayment],
-])('says nothing about PayPal at the next start if %s', async (_, end) => {
-  await goToPayPal();
-  await end();
-  await app.rest();
-  await restart();
-  expect(screen.queryByRole('alertdialog')).toBeNull();
-});

@@ -36,6 +36,7 @@ import {
 } from './models';
 import { getFundingAccounts, reloadAccounts } from './operations';
 import { selectAutoPayIsOff } from './selectors';
+import { noteAutoPay } from './unseenOutcomes';
 
 const settingsOf = (cardId: string) => `AutoPay settings of ${cardId}`;
 
@@ -174,12 +175,7 @@ const submit = <Payload extends Change>(
           notify(request.onSuccess);
           completed(payload);
         },
-        outcomes: {
-          done: 'Your AutoPay settings were changed.',
-          failed: 'Your AutoPay settings weren’t changed.',
-          unknown:
-            'We could not confirm your change of AutoPay. Please check your AutoPay settings.',
-        },
+        note: noteAutoPay,
       });
     },
     // While the change is in doubt, the settings don't count as known.

@@ -70,7 +70,7 @@ export async function sendChangedPayment(payment: CardPayment, tools: OperationT
   return withData(await changeScheduled(cardId, payment, details, tools), true);
 }
 
-export const CANCELLATION_IN_DOUBT =
+const CANCELLATION_IN_DOUBT =
   'We could not confirm that your payment was canceled. Please check your scheduled payments.';
 
 /** Returns the remaining scheduled payments. */

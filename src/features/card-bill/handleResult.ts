@@ -1,10 +1,7 @@
-import { noteForNextStart, noteUnseen } from '@/api/session/unfinished';
-import { doubtIn } from '@/core/errors/reason';
+import { finishWhenSeen, type UnfinishedTask } from '@/api/session/unfinished';
 import type { HttpErrorResponseModel, ServiceResult } from '@/core/errors/requestError';
 import { notify, type OperationTools } from '@/core/store/operation';
 import { type Check, NOT_SENT } from './asSeen';
-
-const TASK = 'tell card outcome';
 
 interface Handlers {
   /** Reloads what the request may have changed, whatever its outcome. */
@@ -13,22 +10,8 @@ interface Handlers {
   failed: (error: HttpErrorResponseModel) => void;
   /** Must also call the request's `onSuccess`, because operations do so at different moments. */
   done: () => unknown;
-  /** The next start tells one of these if the phone ends the app before the shopper sees the outcome. */
-  outcomes?: {
-    done: string;
-    /** Also if the app was closed before the change was sent. */
-    failed: string;
-    /** If the app was closed while the change was being sent. Missing if the next start looks itself. */
-    unknown?: string;
-  };
-}
-
-/** Waits for `work`. If the phone ends the app meanwhile, the next start tells the message, if any. */
-async function orTell<Result>(message: string | undefined, work: Promise<Result>): Promise<Result> {
-  if (!message) return work;
-  const [result, forget] = await Promise.all([work, noteForNextStart(TASK, message)]);
-  await forget();
-  return result;
+  /** Notes a change whose outcome the shopper must see, from `unseenOutcomes.ts`. */
+  note?: () => Promise<UnfinishedTask>;
 }
 
 /**
@@ -39,15 +22,13 @@ export async function handleResult<Data>(
   send: () => Promise<ServiceResult<Data>>,
   { check, onError }: { check?: Check; onError?: (error: HttpErrorResponseModel) => void },
   { hasLeft }: OperationTools,
-  { reload, failed, done, outcomes }: Handlers,
+  { reload, failed, done, note }: Handlers,
 ): Promise<ServiceResult<Data>> {
-  const refusal = check && (await orTell(outcomes?.failed, check()));
-  const result = refusal ?? (await orTell(outcomes?.unknown, send()));
-  if (result === NOT_SENT || hasLeft()) return result;
-  if (outcomes) {
-    const { error } = result;
-    noteUnseen(TASK, error ? doubtIn(error) || outcomes.failed : outcomes.done);
-  }
+  const [refusal, noted] = await Promise.all([check?.(), note?.()]);
+  const result = refusal ?? (await send());
+  if (hasLeft()) return result;
+  finishWhenSeen(noted);
+  if (result === NOT_SENT) return result;
   reload?.();
   if (result.error) {
     failed(result.error);

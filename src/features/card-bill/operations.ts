@@ -6,13 +6,7 @@ import type { RootState } from '@/core/store/state';
 import { Colors } from '@/ui/theme/colors';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
 import type { CheckedRequest } from './asSeen';
-import {
-  CANCELLATION_IN_DOUBT,
-  deleteAccount,
-  saveAccount,
-  sendCancellation,
-  sendChangedPayment,
-} from './changes';
+import { deleteAccount, saveAccount, sendCancellation, sendChangedPayment } from './changes';
 import {
   walletAddFundingAccountErrorEvent,
   walletCancelPaymentErrorEvent,
@@ -28,7 +22,8 @@ import {
 } from './events';
 import { handleResult } from './handleResult';
 import { scheduledPayments } from './lateReads';
-import { billPaymentOf, payOnce } from './paying/payOnce';
+import { payOnce } from './paying/payOnce';
+import { notePayment } from './unseenOutcomes';
 
 /**
  * Changes to the scheduled payment belong to the same resource as its reads, so that it doesn't
@@ -63,17 +58,11 @@ export const getPendingPayments = operation(
 export const reloadAccounts = ({ dispatch }: OperationTools) =>
   dispatch(inBackground(getFundingAccounts()));
 
-interface PaymentRequest extends CheckedRequest<CardPayment> {
-  /** The payment was sent before the app was closed. Only finds out what became of it. */
-  wasSent?: boolean;
-}
-
 export const makePayment = operation(
   'makePayment',
-  (request: PaymentRequest, tools) => {
-    const { payload, wasSent = false } = request;
-    const send = () => payOnce(payload, wasSent, tools);
-    const payment = `Your ${billPaymentOf(payload.amount)}`;
+  (request: CheckedRequest<CardPayment>, tools) => {
+    const { payload } = request;
+    const send = () => payOnce(payload, tools);
     return handleResult(
       scheduledPayments.rememberBefore(payload.cardId, tools, send),
       request,
@@ -88,7 +77,7 @@ export const makePayment = operation(
           walletMakeAPaymentCompleteEvent();
           notify(request.onSuccess);
         },
-        outcomes: { done: `${payment} was scheduled.`, failed: `${payment} wasn’t scheduled.` },
+        note: () => notePayment(payload),
       },
     );
   },
@@ -135,12 +124,7 @@ export const changePayment = operation(
           );
           notify(request.onSuccess);
         },
-        outcomes: {
-          done: 'Your scheduled payment was changed.',
-          failed: 'Your scheduled payment wasn’t changed.',
-          unknown:
-            'We could not confirm that your payment was changed. Please check your scheduled payments.',
-        },
+        note: () => notePayment(payload),
       },
     );
   },
@@ -163,11 +147,7 @@ export const cancelPendingPayment = operation(
         tools.dispatch(dismissToast(UPDATED));
         notify(request.onSuccess);
       },
-      outcomes: {
-        done: 'Your scheduled payment was canceled.',
-        failed: 'Your scheduled payment wasn’t canceled.',
-        unknown: CANCELLATION_IN_DOUBT,
-      },
+      note: () => notePayment({ cardId }),
     });
   },
   {

@@ -226,14 +226,13 @@ test('doesn’t call a payment updated any more once it is canceled', async () =
   expect(toast()).toBeUndefined();
 });
 
-test('tells after a restart what became of a payment, and doesn’t send it again', async () => {
-  const sent = countPayments();
+test('says that a payment is scheduled already if the one from before a restart arrives late', async () => {
   await restartWhilePaying();
   await vi.waitFor(() => expect(toast()).toContain('check your scheduled payments'));
-  dispatch(makePayment({ payload: PAYMENT }));
   sandbox().clearTrouble();
-  await app.rest();
-  expect(sent).toHaveBeenCalledOnce();
+  await vi.waitFor(() => expect(card()?.payment).toBeDefined());
+  await dispatch(makePayment({ payload: { ...PAYMENT, amount: 40 } }));
+  expect(selectMakeAPaymentError(app.store.getState(), CARD)).toContain('scheduled already');
   expect(card()?.payment?.amount).toBe(35);
 });
 
@@ -244,7 +243,9 @@ test('tells nothing about a payment until the wallet is unlocked', async () => {
   await app.rest();
   expect(toast()).toBeUndefined();
   await signIn(CUSTOMERS.cardHolder);
-  await vi.waitFor(() => expect(toast()).toBe('Your bill payment of $35.00 is scheduled.'));
+  await vi.waitFor(() =>
+    expect(toast()).toBe('Your bill payment of $35.00 is scheduled for January 15.'),
+  );
   lockWallet(EnhancedSecurity.OFF);
 });
 

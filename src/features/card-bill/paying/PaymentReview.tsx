@@ -1,14 +1,15 @@
 import { useNavigation } from '@react-navigation/native';
 import { getFormattedDate } from '@/core/dates/format';
+import { successToast } from '@/core/messages/toasts';
 import { useAppDispatch, useParametricSelector } from '@/core/store/hooks';
 import { getCardAccountDetails } from '@/features/card/accounts/operations';
 import { watchHands } from '@/ui/sheets/confirm';
 import { makePayment } from '../operations';
 import { selectMakeAPaymentError, selectPendingPaymentItems } from '../selectors';
+import { billPaymentOf } from '../unseenOutcomes';
 import { ChosenRow } from './ChosenRow';
 import { amountText, paymentOf } from './form';
 import { ALREADY_PAID, PAYMENT_IN_DOUBT } from './payOnce';
-import { scheduledToast } from './resumePayments';
 import { StepPage } from './StepPage';
 import { sendPayment } from './sendPayment';
 import { PaymentFlowScreens } from './steps';
@@ -36,7 +37,8 @@ export function PaymentReview({ flow }: { flow: PaymentFlow }) {
       const mayBeSomeoneElse = watchHands();
       const onSuccess = () => {
         callbacks.onSuccess();
-        if (!navigation.isFocused() && !mayBeSomeoneElse()) dispatch(scheduledToast(amount));
+        if (navigation.isFocused() || mayBeSomeoneElse()) return;
+        dispatch(successToast(`Your ${billPaymentOf(amount)} is scheduled.`));
       };
       dispatch(makePayment({ ...request, ...callbacks, onSuccess }));
     });

@@ -1,5 +1,4 @@
 import { HttpStatusCodes } from '@/api/http/status';
-import { finish } from '@/api/session/unfinished';
 import { UIMessages } from '@/core/constants/messages';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
@@ -10,7 +9,6 @@ import { selectCartCount } from '@/features/cart/selectors';
 import { selectOrderInDoubt, selectOrdersInDoubt } from '@/features/orders/placing/selectors';
 import { changeSince, type ShownOrder, selectShownOrder } from '../preview/shownOrder';
 import type { PaymentOutcome } from './outcome';
-import { notePayment } from './unfinishedPayment';
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
 const SESSION_ENDED = 'Your order wasn’t placed, because your session has ended.';
@@ -65,9 +63,7 @@ export const checkOrder =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
     const doubt = selectOrderInDoubt(getState());
     const isTooLate = watchTap();
-    const note = await notePayment();
     const refusal = await dispatch(compareWith(shown));
-    await finish(note);
     // The last order was found in the meantime, and the app opens its confirmation.
     const isFound = doubt && !selectOrdersInDoubt(getState()).includes(doubt);
     if (isFound) return { status: 'cancelled' };

@@ -1,4 +1,3 @@
-import { finish, type UnfinishedTask } from '@/api/session/unfinished';
 import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { watchShopper } from '@/core/store/shopperChange';
 import type { AppDispatch, RootState } from '@/core/store/state';
@@ -18,7 +17,6 @@ import type { PaymentAction, PaymentData, PaymentDetails } from '@/platform/serv
 import type { ShownOrder } from '../preview/shownOrder';
 import { checkOrder } from './checkOrder';
 import { failureOf, type PaymentOutcome } from './outcome';
-import { notePayment } from './unfinishedPayment';
 
 const CART_VERSION = 1;
 
@@ -34,19 +32,15 @@ interface PaymentSession {
   /** The order as the shopper saw it. */
   shown: ShownOrder;
   hasLeft: () => boolean;
-  /**
-   * Lets the next start say that nothing was charged if the phone ends the app meanwhile. The payment
-   * can't go on then, because only the open payment sheet receives PayPal's answer. PayPal charges
-   * nothing until the app finalizes the payment.
-   */
-  note: UnfinishedTask;
 }
 
 let session: PaymentSession | undefined;
 
-export function forgetPayPalPayment(): void {
-  finish(session?.note);
+/** Returns whether a payment was in progress. PayPal charges nothing until the app finalizes it. */
+export function forgetPayPalPayment(): boolean {
+  const wasPaying = session !== undefined;
   session = undefined;
+  return wasPaying;
 }
 
 /**
@@ -115,7 +109,6 @@ export const initiatePayment =
       originalConfig: paymentMethodData,
       shown,
       hasLeft,
-      note: await notePayment(),
     };
     return redirect({
       type: 'redirect',
@@ -136,7 +129,6 @@ export const handleAdditionalDetails =
 
     // The order may have been changed elsewhere while the shopper was at PayPal.
     const refusal = waiting.hasLeft() ? EXPIRED : await dispatch(checkOrder(waiting.shown));
-    await finish(waiting.note);
     if (refusal) return refusal;
 
     const { cartId, version, paymentData, originalConfig } = waiting;
@@ -160,6 +152,6 @@ export const handleAdditionalDetails =
     if (!result.action) {
       return failed(`Payment finalization failed: ${result.resultCode || 'Unknown error'}`);
     }
-    session = { ...waiting, note: await notePayment() };
+    session = waiting;
     return redirect(result.action as PaymentAction);
   };

@@ -276,22 +276,24 @@ test('the shopper can pay two seconds after a change was shown, even if they hav
   await screen.findByText('Thank you');
 });
 
-test.each<[string, string, () => unknown, boolean]>([
-  ['the card is refused', 'New card that is refused', () => {}, true],
-  ['the order has changed', CARD, raisePrices, true],
-  ['the order is placed', CARD, () => {}, false],
+test.each<[string, { method?: string; change?: () => unknown; isPlaced?: boolean }, boolean]>([
+  ['hasn’t seen that the card was refused', { method: 'New card that is refused' }, true],
+  ['hasn’t seen that the order has changed', { change: raisePrices }, true],
+  ['hasn’t seen that the order was placed', { isPlaced: true }, true],
+  ['has seen that the card was refused', { method: 'New card that is refused' }, false],
+  ['has seen that the order was placed', { isPlaced: true }, false],
 ])(
-  'the next start tells that nothing was ordered if the shopper hasn’t seen that: %s',
-  async (_, method, change, isTold) => {
+  'remembers an order for the next start only while the shopper %s',
+  async (_, { method = CARD, change, isPlaced }, isUnseen) => {
     await openCheckout();
     await choose(method);
-    change();
-    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
+    change?.();
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(isUnseen);
     await pay();
-    await (isTold ? isFree() : screen.findByText('Thank you'));
+    await (isPlaced ? screen.findByText('Thank you') : isFree());
     isCovered.mockRestore();
     await restoreUnfinished();
-    expect(allUnfinished('pay for order')).toHaveLength(isTold ? 1 : 0);
+    expect(allUnfinished('pay for order')).toHaveLength(isUnseen ? 1 : 0);
   },
 );
 
@@ -448,6 +450,7 @@ test.each([
   else await isFree();
   expect(newOrders()).toBe(orders);
   expect(selectToast(state())?.message).toBe(told);
+  expect(allUnfinished('pay for order')).toEqual([]);
   const number = choice === 'approved' ? ownOrders()[0]?.number : undefined;
   expect(state().orders.orderConfirmation?.number).toBe(number);
 });

@@ -5,6 +5,7 @@ import { PaymentTypeEnum } from '@/features/cart/paymentTypes';
 import { getCartId } from '@/features/cart/selectors';
 import { submitOrder } from '@/features/orders/placing/operations';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
+import { noteOrder } from '@/features/orders/placing/unseenOrder';
 import type { PaymentData } from '@/platform/services/payments';
 import type { ShownOrder } from '../preview/shownOrder';
 import { checkOrder } from './checkOrder';
@@ -58,7 +59,7 @@ export const processPayment =
     if (!cartId) return { status: 'failed' };
     const doubt = selectOrderInDoubt(getState());
     if (doubt && !doubt.ordersAgain) return { status: 'in doubt' };
-    const refusal = await dispatch(checkOrder(shown));
+    const [refusal] = await Promise.all([dispatch(checkOrder(shown)), noteOrder()]);
     if (refusal) return refusal;
     if (!data) return dispatch(placeOrder(cartId, {}, PaymentTypeEnum.GIFTCARD, agreements));
     return dispatch(

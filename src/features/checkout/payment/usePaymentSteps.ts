@@ -6,12 +6,14 @@ import { logNonFatal } from '@/core/reports/crashLogger';
 import { useAppDispatch } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/shopperChange';
 import { clearPlacingErrors, endCheckout } from '@/features/orders/placing/operations';
+import { ownDoubts } from '@/features/orders/placing/ordersInDoubt';
+import { orderIsTold } from '@/features/orders/placing/unseenOrder';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
+import { SystemAlert } from '@/platform/alerts';
 import type { PaymentSheet } from '@/platform/services/payments';
 import { useCheckout } from '../page/CheckoutContext';
 import { outcomeForNextShopper, type PaymentOutcome } from './outcome';
 import { forgetPayPalPayment } from './payPal';
-import { noteUnseenFailure, tellUnfinishedPayment } from './unfinishedPayment';
 
 export interface PaymentCallbacks {
   /** Called when the order has been placed. */
@@ -35,6 +37,12 @@ async function outcomeOf(step: Step): Promise<PaymentOutcome> {
     return { status: 'failed', reason: UIMessages.GENERIC_ERROR };
   }
 }
+
+const tellUnpaid = () =>
+  SystemAlert.show(
+    'Payment not completed',
+    'Your order wasn’t placed, and nothing was charged. You can order again from your cart.',
+  );
 
 /** Runs the steps of a payment, one at a time, and handles their outcomes. */
 export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: PaymentCallbacks) {
@@ -64,8 +72,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
     }
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
-    const hasFailed = outcome.status === 'failed' || outcome.status === 'changed';
-    if (hasFailed && !hasLeft()) noteUnseenFailure();
+    if (outcome.status !== 'in doubt') orderIsTold();
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
@@ -90,9 +97,12 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
       running.current.isSheetClosed = true;
       return;
     }
-    // The shopper may have approved the payment on PayPal's page, and expect an order.
-    if (!isCancelled) tellUnfinishedPayment();
-    forgetPayPalPayment();
+    if (forgetPayPalPayment()) {
+      // The shopper may have approved the payment on PayPal's page, and expect an order. If another order
+      // is in doubt, the app has its own message for that.
+      if (!isCancelled && ownDoubts().length === 0) tellUnpaid();
+      orderIsTold();
+    }
     setIsPendingPlaceOrder(false);
     onLeft();
   }

@@ -29,6 +29,7 @@ import {
 import { findLostOrder, type Placing, placeOrderReliably } from './lostOrder';
 import { orderFound } from './ordersInDoubt';
 import { isPaid, isPending, type PaymentResult } from './paymentResult';
+import { orderIsTold, tellUnseenOrder } from './unseenOrder';
 
 /** `state` must still contain the cart as it was ordered. */
 function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
@@ -161,7 +162,11 @@ export const findOrder =
     if (getState().orderInDoubt.isFound) return true;
     search ??= findLostOrder()
       .then((order) => {
-        if (!order) return false;
+        if (!order) {
+          tellUnseenOrder();
+          return false;
+        }
+        orderIsTold();
         const state = getState();
         notify(reportPurchase, order, state);
         dispatch(orderFound(order));

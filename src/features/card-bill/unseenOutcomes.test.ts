@@ -1,0 +1,179 @@
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
+import { getAccountInfo } from '@/api/account/operations';
+import { authenticateUser } from '@/api/auth/authenticateUser';
+import { forgetUnfinished } from '@/api/session/unfinished';
+import { dispatch } from '@/core/store/store';
+import { AppState } from '@/platform/appState';
+import { testApp } from '@/testing/app';
+import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
+import { testSandbox } from '@/testing/sandbox';
+import { type Restart, signIn, simulateRestart, storedItems } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { bank } from '../../../sandbox/bank/bank';
+import { type Check, NOT_SENT } from './asSeen';
+import { cancelAutoPaySubmit } from './autoPayOperations';
+import {
+  cancelPendingPayment,
+  changePayment,
+  makePayment,
+  selectPaymentIsInDoubt,
+} from './operations';
+
+shortenWaits();
+const sandbox = testSandbox();
+const CARD = PAYMENT.cardId;
+
+function card() {
+  const [held] = bank(sandbox().world)[0]?.cards ?? [];
+  if (!held) throw new Error('The sandbox has no card');
+  return held;
+}
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ['Date'] });
+  testApp();
+  await signIn();
+  await forgetUnfinished();
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+/** Starts the app with what the phone had stored. `told` returns its messages. */
+async function restart(stored?: Restart['stored']) {
+  await simulateRestart({ stored });
+  const app = testApp();
+  await authenticateUser();
+  await dispatch(getAccountInfo());
+  return { ...app, told: () => app.store.getState().toasts.toasts.map(({ message }) => message) };
+}
+
+test('tells after a restart what became of the payments of two cards', async () => {
+  const app = testApp();
+  await signIn();
+  for (const [cardId, amount] of [
+    ['card-3307', 35],
+    ['card-8852', 25],
+  ] as const) {
+    const path = `/v5/quorvel-cards/${cardId}/payments`;
+    sandbox().trouble({ path, method: 'POST', status: 504, late: 60_000 });
+    dispatch(makePayment({ payload: { ...PAYMENT, cardId, amount } }));
+    await vi.waitFor(() => expect(selectPaymentIsInDoubt(app.store.getState(), cardId)).toBe(true));
+  }
+  const stored = storedItems();
+  await stored;
+  sandbox().clearTrouble();
+  const { told } = await restart(stored);
+  await vi.waitFor(() =>
+    expect(told().sort()).toEqual([
+      'Your bill payment of $25.00 is scheduled for January 15.',
+      'Your bill payment of $35.00 is scheduled for January 15.',
+    ]),
+  );
+});
+
+const UNTOLD = 'The app was closed before it could tell you what became of your';
+const SCHEDULED = 'Your bill payment of $35.00 is scheduled for January 15.';
+
+interface Errand {
+  send: (request: { check?: Check }) => Promise<unknown>;
+  method: string;
+  /** What the next start says if it can't read the outcome, or if the bank has made the change. */
+  untold: string;
+  made?: string;
+}
+
+const ERRANDS: Record<string, Errand> = {
+  'a payment': {
+    send: (request) => dispatch(makePayment({ ...request, payload: PAYMENT })),
+    method: 'POST',
+    untold: `${UNTOLD} bill payment of $35.00. Please check your scheduled payments.`,
+    made: SCHEDULED,
+  },
+  'a change of a payment': {
+    send: (request) => dispatch(changePayment({ ...request, payload: PAYMENT })),
+    method: 'PUT',
+    untold: `${UNTOLD} bill payment of $35.00. Please check your scheduled payments.`,
+    made: SCHEDULED,
+  },
+  'a cancellation': {
+    send: (request) => dispatch(cancelPendingPayment({ ...request, payload: CARD })),
+    method: 'DELETE',
+    untold: `${UNTOLD} request to cancel a bill payment. Please check your scheduled payments.`,
+  },
+  'a change of AutoPay': {
+    send: (request) => dispatch(cancelAutoPaySubmit({ ...request, payload: CARD })),
+    method: 'DELETE',
+    untold: `${UNTOLD} change of AutoPay. Please check your AutoPay settings.`,
+  },
+};
+
+const TWO_DAYS = 172_800_000;
+
+/** Sends an errand until the moment at which the phone ends the app. Returns whether the bank has made it. */
+const MOMENTS: Record<string, (errand: Errand) => Promise<boolean>> = {
+  async 'during the check'({ send }) {
+    const check = vi.fn(
+      () => new Promise<typeof NOT_SENT>((end) => onTestFinished(() => end(NOT_SENT))),
+    );
+    send({ check });
+    await vi.waitFor(() => expect(check).toHaveBeenCalled());
+    return false;
+  },
+  async 'during the request'({ send, method }) {
+    const path = '/v5/quorvel-cards/*';
+    const before = JSON.stringify(card());
+    sandbox().trouble({ path, method, overtaken: true });
+    send({});
+    await vi.waitFor(() => expect(JSON.stringify(card())).not.toBe(before));
+    return true;
+  },
+  async 'after the response, behind another app'({ send }) {
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
+    await send({});
+    isCovered.mockRestore();
+    return true;
+  },
+  async 'during a second attempt'(errand) {
+    const path = '/v5/quorvel-cards/*';
+    sandbox().trouble({ path, method: errand.method, status: 504 });
+    const { store } = testApp();
+    errand.send({});
+    const isInDoubt = () => JSON.stringify(store.getState().reads).includes('"isInDoubt":true');
+    await vi.waitFor(() => expect(isInDoubt()).toBe(true));
+    return MOMENTS['during the check']?.(errand) ?? false;
+  },
+};
+
+test.each(
+  Object.entries(ERRANDS).flatMap(([errand, details]) =>
+    Object.entries(MOMENTS).map(([moment, run]) => [errand, moment, details, run] as const),
+  ),
+)('tells only what is true if the phone ends the app during %s, %s', async (_, __, errand, run) => {
+  const hasPayment = errand.method !== 'POST';
+  card().payment = hasPayment ? { ...SCHEDULED_PAYMENT, amount: 50 } : undefined;
+  card().autoPay = { ...card().autoPay, status: 'ENROLLED' };
+  const isMade = await run(errand);
+  vi.setSystemTime(Date.now() + TWO_DAYS);
+  const { told, rest } = await restart();
+  await vi.waitFor(() => expect(told()).toEqual([(isMade && errand.made) || errand.untold]));
+  // Once is enough.
+  await dispatch(getAccountInfo());
+  await rest();
+  expect(told()).toHaveLength(1);
+  expect((await restart()).told()).toEqual([]);
+});
+
+test('tells nothing at the next start if the shopper has seen the outcome of a second attempt', async () => {
+  const { store } = testApp();
+  card().payment = { ...SCHEDULED_PAYMENT, amount: 50 };
+  sandbox().trouble({ path: '/v5/quorvel-cards/*', method: 'PUT', status: 504 });
+  const sent = { payload: PAYMENT };
+  dispatch(changePayment(sent));
+  await vi.waitFor(() =>
+    expect(JSON.stringify(store.getState().reads)).toContain('"isInDoubt":true'),
+  );
+  await dispatch(changePayment(sent)).unwrap();
+  expect((await restart()).told()).toEqual([]);
+});

@@ -1,0 +1,32 @@
+import {
+  allInterrupted,
+  findUnfinished,
+  finishWhenSeen,
+  noteUnfinished,
+  untold,
+} from '@/api/session/unfinished';
+import { SystemAlert } from '@/platform/alerts';
+import { ownDoubts } from './ordersInDoubt';
+
+const TASK = 'pay for order';
+
+/**
+ * Call this when the shopper submits an order. If the phone ends the app before they have seen what became
+ * of it, the next start mentions the order.
+ */
+export const noteOrder = () => noteUnfinished(TASK);
+
+/** Call this when the app tells what became of the order. */
+export const orderIsTold = () => finishWhenSeen(findUnfinished(TASK));
+
+/** Mentions an order whose outcome the shopper hasn't seen, because the phone has ended the app. */
+export function tellUnseenOrder(): void {
+  const [note] = allInterrupted(TASK);
+  // The app has its own message for an order in doubt.
+  if (!note || ownDoubts().length > 0) return;
+  finishWhenSeen(note);
+  SystemAlert.show(
+    'While you were away',
+    untold('order', 'If its products are still in your cart, it wasn’t placed.'),
+  );
+}
