@@ -20,17 +20,21 @@ public final class HttpClientSetup implements CustomClientBuilder {
     builder
         .connectTimeout(SILENCE_SECONDS, TimeUnit.SECONDS)
         .readTimeout(SILENCE_SECONDS, TimeUnit.SECONDS)
-        .addInterceptor((chain) -> withReadTimeout(chain).proceed(sentOnce(chain.request())));
+        .addInterceptor((chain) -> withTimeouts(chain).proceed(sentOnce(chain.request())));
   }
 
   /**
-   * Stops waiting for the response shortly before the time of the whole call is over. Otherwise, the client
+   * Stops waiting for the server shortly before the time of the whole call is over. Otherwise, the client
    * would keep using a dead connection after the phone has left a network, and React Native would report a
-   * timeout as a lost connection. Only pictures and {@code fetch} have no limit for the whole call.
+   * timeout as a lost connection. Pictures, searches and {@code fetch} have no limit for the whole call.
    */
-  private static Interceptor.Chain withReadTimeout(Interceptor.Chain chain) {
+  private static Interceptor.Chain withTimeouts(Interceptor.Chain chain) {
     long limit = TimeUnit.NANOSECONDS.toMillis(chain.call().timeout().timeoutNanos());
-    return limit == 0 ? chain : chain.withReadTimeout((int) (limit * 9 / 10), TimeUnit.MILLISECONDS);
+    if (limit == 0) return chain;
+    int silence = (int) (limit * 9 / 10);
+    return chain
+        .withReadTimeout(silence, TimeUnit.MILLISECONDS)
+        .withWriteTimeout(silence, TimeUnit.MILLISECONDS);
   }
 
   /**

@@ -83,8 +83,8 @@ async function finishResponse(response: AxiosResponse): Promise<AxiosResponse> {
 }
 
 /**
- * Marks a timeout as such if Android reports it as a lost connection. That happens if connecting or
- * sending takes too long.
+ * Marks a timeout as such if Android reports it as a lost connection. That happens if it takes too long
+ * to connect, or to send or receive a lot of data.
  */
 function recognizeTimeout(failure: AxiosError): void {
   const { config, response, code } = failure;
