@@ -55,6 +55,8 @@ const reactToOthers = reactions<CartState>((on, builder) => {
   }
   on(takeoverCart).fulfilled((state, { cart }) => {
     storeCart(state, cart);
+    // In the background, a new attempt doesn't hide the error of the last one.
+    if (state.errorActionType === takeoverCart.rejected.type) state.error = null;
     state.chosenPaymentMethod = paymentOf(cart);
   });
   on(removeCartItem).pending(showLines);

@@ -1,6 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
+import { UIMessages } from '@/core/constants/messages';
+import { inBackground } from '@/core/store/refresh';
 import { newGuest } from '@/testing/guest';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
@@ -11,7 +13,8 @@ import type { Addition } from '../../../../sandbox/cart/newLine';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import type { Trouble } from '../../../../sandbox/http/trouble';
 import { CartApi } from '../api';
-import { deleteCart, getCart } from '../operations';
+import { deleteCart, getCart, refreshCart } from '../operations';
+import { selectCartFailureText } from '../selectors';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -132,6 +135,15 @@ test.each<[string, Omit<Trouble, 'path'>]>([
     await expectChairs();
   },
 );
+
+test('hides the error once products have moved while the cart was refreshed in the background', async () => {
+  sandbox().trouble({ path: '/v5/cart/takeover', times: 3, status: 503 });
+  await signInWith(SHIPPED);
+  expect(selectCartFailureText(app.store.getState())).toBe(UIMessages.GENERIC_ERROR);
+  await app.store.dispatch(inBackground(refreshCart()));
+  await expectChairs();
+  expect(selectCartFailureText(app.store.getState())).toBeUndefined();
+});
 
 test('doesn’t show an empty cart after a lost session if the guest’s cart fails to load once', async () => {
   await signInWith(SHIPPED);
