@@ -14,13 +14,15 @@ import { newGuest } from '@/testing/guest';
 import { product } from '@/testing/products';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { cartOf } from '../../../sandbox/cart/cart';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
 import {
   addCartBillingAddress,
   addCartShippingAddress,
   updateCartBillingAddress,
+  updateCartEmailAddress,
   updateCartShippingAddress,
 } from './addresses/operations';
 import { selectCartEmailAddress } from './addresses/selectors';
@@ -198,6 +200,18 @@ test.each([
     await app.store.dispatch(save({ payload: { ...NEW_ADDRESS, email } }));
     await vi.waitFor(() => expect(selectCartEmailAddress(app.store.getState())).toBe(email));
   }
+});
+
+test('leaves the cart of a customer alone who signs in while the guest’s email address is saved', async () => {
+  const { email } = NEW_ADDRESS;
+  cartOf(sandbox().world, AuthService.customerId ?? '').email = 'old@quorvel.example';
+  const arrival = sandbox().trouble({ path: '/v5/cart/*/customer', late: 60_000 });
+  app.store.dispatch(updateCartEmailAddress(email));
+  await arrival;
+  await signIn(CUSTOMERS.new);
+  sandbox().clearTrouble();
+  await app.rest();
+  expect(cartOf(sandbox().world, AuthService.customerId ?? '').email).not.toBe(email);
 });
 
 test('keeps the cart when checkout finds it unchanged', async () => {

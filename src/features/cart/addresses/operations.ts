@@ -13,15 +13,17 @@ import type { CartAddress } from '../requests';
 /** Milliseconds to wait before sending an email address again that the cart doesn't show yet. */
 const UNTIL_SHOWN = 1_000;
 
-export const updateCartEmailAddress = cartChange(
-  'updateCartEmailAddress',
-  async (email: string, tools) => {
-    const result = await CartApi.updateCartEmailAddress(email, tools);
-    if (!result.data || result.data.customerInformation.email === email) return result;
-    await sleep(UNTIL_SHOWN);
-    return CartApi.updateCartEmailAddress(email, tools);
-  },
-);
+export async function saveEmailAddress(
+  email: string,
+  tools: OperationTools,
+): Promise<ServiceResult<CartModel>> {
+  const result = await CartApi.updateCartEmailAddress(email, tools);
+  if (!result.data || result.data.customerInformation.email === email) return result;
+  await sleep(UNTIL_SHOWN);
+  return tools.hasLeft() ? result : CartApi.updateCartEmailAddress(email, tools);
+}
+
+export const updateCartEmailAddress = cartChange('updateCartEmailAddress', saveEmailAddress);
 
 /** Reloads the shipping methods after a change of the address, because they depend on it. */
 async function withShippingMethods(
