@@ -3,6 +3,7 @@ import { selectUserPayloadInfo } from '@/api/account/selectors';
 import { HttpStatusCodes } from '@/api/http/status';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import type { ProductSet } from '@/features/cart/requests';
 import type { SavedListModel } from './models';
 
 // Lists
@@ -53,6 +54,16 @@ export const selectIsSavedInSavedList = (state: RootState, productId: string): b
   selectSavedListlistIds(state).some((savedListId) =>
     selectIsItemInSpecificSavedList(state, { savedListId, productId }),
   );
+
+/** One of each of these saved items, except those that aren't loaded or no longer exist. */
+export const selectProductsForCartFromSavedList = (
+  { savedList }: RootState,
+  itemIds: string[],
+): ProductSet['items'] =>
+  itemIds.flatMap((id) => {
+    const item = own(savedList.savedListItems, id);
+    return item ? { productId: item.sku, quantity: 1, giftCardInfo: null } : [];
+  });
 
 /** The lists whose stored items may be outdated. */
 export const selectListsToLoad = (state: RootState): string[] =>
