@@ -3,8 +3,10 @@ import { accountOf } from '../accounts';
 import { answer, change, ownCart } from '../cart/cartAnswers';
 import { cartRecord } from '../cart/cartRecord';
 import { baseKeyOf, findCoupon } from '../cart/discounts';
-import { bodyOf, nullable, optional, text } from '../http/body';
+import { bodyOf, nullable, object, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
+import { sessionOf } from '../http/sessions';
+import { charge } from '../payment/charge';
 import { offerRefusal } from '../wallet/accountOffers';
 import { giftCards } from '../wallet/giftCards';
 import { findOffer } from '../wallet/offers';
@@ -60,6 +62,13 @@ export const cartPaymentRoutes = routes()
     if (!card.balance) refuse(400, 'This gift card is empty.');
     if (held.some((one) => one.number === number)) return c.body(null, 304);
     return change(c, { giftCards: [...held, { id: randomUUID(), number }] });
+  })
+  .post('/payment/:cartId', async (c) => {
+    const { data } = await bodyOf(c, { data: object });
+    const { customerId } = ownCart(c);
+    const { amountToApplyToPaymentMethod } = cartRecord(c.var.world, customerId);
+    const { payment } = charge(c.var.world, sessionOf(c), data, amountToApplyToPaymentMethod);
+    return change(c, { payment: { ...payment, id: randomUUID() } });
   })
   .put('/cart/:cartId/payment-method/pay-later', async (c) => {
     const { orderId } = await bodyOf(c, { orderId: text });

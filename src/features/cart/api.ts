@@ -6,6 +6,7 @@ import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
+import type { PaymentData } from '@/platform/services/payments';
 import { addLines, changeCart, changeLine } from './changeCart';
 import type { CartAddressModel, CartItemsModel, CartModel } from './models';
 import { isListed } from './offers/offerKeys';
@@ -268,6 +269,16 @@ export const CartApi = {
       isMade: ({ giftCards, paymentMethod }) =>
         [...giftCards, paymentMethod].every((payment) => payment?.id !== paymentId),
     }),
+
+  updatePaymentMethod(details: PaymentData, tools: OperationTools) {
+    const formerId = ownCart()?.paymentMethod?.id;
+    return changeCart(tools, {
+      sets: ['payment method', details],
+      send: (id) => cart.post(API_PATHS.payment(id), { data: details }),
+      // The cart doesn't show the details, but each payment method has its own id.
+      isMade: ({ paymentMethod }) => paymentMethod !== null && paymentMethod.id !== formerId,
+    });
+  },
 
   submitPayLaterOrderId: (orderId: string, tools: OperationTools) =>
     changeCart(tools, {

@@ -27,6 +27,7 @@ import { deleteCart, getCart } from './operations';
 import {
   addGiftCardToCart,
   deleteCartPaymentMethod,
+  removeCartPaymentMethod,
   removeGiftCardFromCart,
 } from './payment/operations';
 import {
@@ -43,6 +44,7 @@ let app: ReturnType<typeof testApp>;
 
 const GIFT_CARD = { giftCardNumber: '6006490000000000041', giftCardPin: '1041' };
 const APPLIED_CARD = { paymentId: 'applied', cardNumber: '6006490000000000025' };
+const PAYMENT = { id: 'visa', type: 'CREDIT_CARD' };
 const MESSAGE = { recipientEmail: 'lee@quorvel.example', message: 'For the porch.' };
 
 beforeAll(async () => {
@@ -56,6 +58,7 @@ beforeEach(async () => {
     coupons: ['HARBOR25'],
     giftMessage: { ...MESSAGE, message: 'For the garden.' },
     giftCards: [{ id: APPLIED_CARD.paymentId, number: APPLIED_CARD.cardNumber }],
+    payment: PAYMENT,
   });
   await app.store.dispatch(getCart());
   await app.rest();
@@ -75,6 +78,7 @@ const CHANGES: [string, Change][] = [
   ['no discount code', () => app.store.dispatch(removeCouponCodeFromCart({ payload: 'HARBOR25' }))],
   ['a gift card', () => app.store.dispatch(addGiftCardToCart(GIFT_CARD))],
   ['no gift card', () => app.store.dispatch(removeGiftCardFromCart(APPLIED_CARD))],
+  ['no payment method', () => app.store.dispatch(removeCartPaymentMethod(PAYMENT.id))],
 ];
 
 async function savedAddressId(): Promise<string> {

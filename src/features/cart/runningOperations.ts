@@ -3,6 +3,7 @@ import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import type { CartOperationAction } from './cartOperation';
 import type { CartModel } from './models';
 import { getCart, refreshCart } from './operations';
+import { addPaymentData } from './payment/operations';
 import { deleteGiftMessage, updateRouteOnCart } from './shipping/operations';
 import type { CartState } from './state';
 import { showLines, storeCart } from './storeCart';
@@ -10,7 +11,9 @@ import { showLines, storeCart } from './storeCart';
 type State = Draft<CartState>;
 
 /** The amounts stay visible while these run, and their errors aren't shown as the cart's. */
-const QUIET_CHANGES = [updateRouteOnCart.typePrefix, deleteGiftMessage.typePrefix];
+const QUIET_CHANGES = [updateRouteOnCart, deleteGiftMessage, addPaymentData].map(
+  ({ typePrefix }) => typePrefix,
+);
 const isQuiet = (type: string) => QUIET_CHANGES.includes(type);
 
 export function markStarted(state: State, type: string): void {

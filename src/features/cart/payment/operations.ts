@@ -2,9 +2,12 @@ import { HttpStatusCodes } from '@/api/http/status';
 import { deletePaymentMethod } from '@/api/payment-methods/operations';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { untilSettled } from '@/core/store/operation';
+import type { PaymentData } from '@/platform/services/payments';
+import { saveEmailAddress } from '../addresses/operations';
 import { CartApi } from '../api';
 import { type CartRequest, notifyCaller } from '../callbacks';
 import { cartChange } from '../operations';
+import type { CartAddress } from '../requests';
 import { addPaymentEvent } from './events';
 
 interface GiftCardNumbers {
@@ -29,6 +32,11 @@ export const removeGiftCardFromCart = cartChange(
   ({ paymentId }: AppliedGiftCard, tools) => CartApi.removeCartPayment(paymentId, tools),
 );
 
+export const removeCartPaymentMethod = cartChange(
+  'removeCartPaymentMethod',
+  CartApi.removeCartPayment,
+);
+
 /** Deletes a saved payment method, and removes it from the cart if the cart uses it. */
 export const deleteCartPaymentMethod = cartChange(
   'deleteCartPaymentMethod',
@@ -50,6 +58,30 @@ export const deleteCartPaymentMethod = cartChange(
     }
     // Makes `cartChange` load the cart.
     return { status: HttpStatusCodes.NOT_MODIFIED };
+  },
+);
+
+interface PaymentToAdd {
+  paymentAddress: CartAddress;
+  paymentDetails: PaymentData;
+}
+
+/** Saves how the shopper pays, with the billing address and its email address. */
+export const addPaymentData = cartChange(
+  'addPaymentData',
+  async ({ payload, ...callbacks }: CartRequest<PaymentToAdd>, tools) => {
+    const { paymentAddress, paymentDetails } = payload;
+    const { email } = paymentAddress;
+    let result = await CartApi.addCartBillingAddress(paymentAddress, tools);
+    // The next step would change the cart of another customer who has signed in.
+    const canContinue = () => !result.error && !tools.hasLeft();
+    const isNewEmail = email && result.data?.customerInformation.email !== email;
+    if (isNewEmail && canContinue()) result = await saveEmailAddress(email, tools);
+    if (canContinue()) result = await CartApi.updatePaymentMethod(paymentDetails, tools);
+    if (tools.hasLeft()) return result;
+    if (!result.error) addPaymentEvent(result.data);
+    notifyCaller(callbacks, result);
+    return result;
   },
 );
 

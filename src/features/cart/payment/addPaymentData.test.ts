@@ -1,0 +1,86 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import type { testApp } from '@/testing/app';
+import { sentEvents } from '@/testing/events';
+import { newGuest } from '@/testing/guest';
+import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { shortenWaits } from '@/testing/shortWaits';
+import { cartOf } from '../../../../sandbox/cart/cart';
+import type { Trouble } from '../../../../sandbox/http/trouble';
+import { getCart } from '../operations';
+import { addPaymentData } from './operations';
+
+shortenWaits();
+const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
+
+const ADDRESS = {
+  address1: '418 Larkspur Lane',
+  address2: '',
+  city: 'Asheville',
+  firstName: 'Kim',
+  lastName: 'Kestrel',
+  phoneNumber: '8285550143',
+  postalCode: '28801',
+  stateCode: 'NC',
+  email: 'kim@quorvel.example',
+};
+const VISA = '4111111111111111';
+const REFUSED = '4000000000000002';
+const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '');
+
+beforeEach(async () => {
+  app = await newGuest(sandbox().world);
+  onServer().email = 'old@quorvel.example';
+  await app.store.dispatch(getCart());
+  globalThis.__reports = [];
+});
+
+const told = { onSuccess: vi.fn(), onError: vi.fn() };
+beforeEach(vi.clearAllMocks);
+
+function pay(card = VISA) {
+  const paymentMethod = { type: 'scheme', encryptedCardNumber: `test_${card}` };
+  const payload = { paymentAddress: ADDRESS, paymentDetails: { paymentMethod, returnUrl: '' } };
+  return app.store.dispatch(addPaymentData({ payload, ...told }));
+}
+
+const PAYMENT = { path: '/v5/payment/*' };
+
+test.each<[string, Trouble[], string | undefined, string | undefined]>([
+  ['succeeds', [], VISA, '1111'],
+  ['succeeds if the response is lost', [{ ...PAYMENT, drop: 'answer' }], VISA, '1111'],
+  ['fails if the request is lost', [{ ...PAYMENT, drop: 'request' }], VISA, undefined],
+  ['fails if the card is refused', [], REFUSED, undefined],
+  [
+    'fails if the email address can’t be saved',
+    [{ path: '/v5/cart/*/customer', status: 400 }],
+    VISA,
+    undefined,
+  ],
+])('%s', async (_, troubles, card, lastDigits) => {
+  for (const trouble of troubles) sandbox().trouble(trouble);
+  const { type } = await pay(card);
+  await app.rest();
+  expect(type).toMatch(lastDigits ? 'fulfilled' : 'rejected');
+  expect(told.onSuccess).toHaveBeenCalledTimes(lastDigits ? 1 : 0);
+  expect(told.onError).toHaveBeenCalledTimes(lastDigits ? 0 : 1);
+  expect(sentEvents()).toMatchObject(lastDigits ? [{ event: 'add_payment_info' }] : []);
+  const { paymentMethod, billingAddress, customerInformation } =
+    app.store.getState().cart.cartDetails ?? {};
+  expect(paymentMethod?.cardData?.numberLastDigits).toBe(lastDigits);
+  expect(billingAddress?.city).toBe('Asheville');
+  if (lastDigits) expect(customerInformation?.email).toBe(ADDRESS.email);
+});
+
+test('doesn’t pay for the cart of a customer who signs in while the guest’s address is saved', async () => {
+  const arrival = sandbox().trouble({ path: '/v5/cart/*/billing-address', late: 60_000 });
+  pay();
+  await arrival;
+  await signIn(CUSTOMERS.new);
+  sandbox().clearTrouble();
+  await app.rest();
+  expect(onServer().payment).toBeUndefined();
+  expect(told.onSuccess).not.toHaveBeenCalled();
+});
