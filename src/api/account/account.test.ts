@@ -17,6 +17,7 @@ import {
   getAccountInfo,
   setAccountCurbsideVehicle,
   setAccountEGiftCardRewardsEnabled,
+  setAccountHasLinkedAccount,
   setWalletEnhancedSecurity,
 } from './operations';
 import {
@@ -120,6 +121,15 @@ test('reports that digital rewards are on even if the response was lost', async 
   await dispatch(setAccountEGiftCardRewardsEnabled({ payload: true, onSuccess }));
   expect(onSuccess).toHaveBeenCalledOnce();
   expect(app.select(selectAccountInfo)?.eGiftCardRewardsEnabled).toBe(true);
+});
+
+test('marks the card as no longer linked even if the response is lost', async () => {
+  await signIn();
+  const account = accounts(sandbox().world).get(AuthService.customerId ?? '')?.record;
+  expect(account?.hasLinkedAccount).toBe(true);
+  sandbox().trouble({ path: '/v5/account/update-reze', drop: 'answer' });
+  await dispatch(setAccountHasLinkedAccount(false)).unwrap();
+  expect(account?.hasLinkedAccount).toBe(false);
 });
 
 describe('an older response doesn’t undo a newer change', () => {

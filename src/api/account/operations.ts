@@ -116,6 +116,18 @@ export const setAccountHasQuorvelPremiereVisa = operation(
     }),
 );
 
+/** Doesn't change the stored account. */
+export const setAccountHasLinkedAccount = operation(
+  'setAccountHasLinkedAccount',
+  (hasLinkedAccount: boolean, tools) =>
+    changeAccount(tools, {
+      what: ['hasLinkedAccount'],
+      value: hasLinkedAccount,
+      send: () => AccountApi.setAccountHasLinkedAccount(hasLinkedAccount),
+      find: (account) => account.hasLinkedAccount === hasLinkedAccount && account,
+    }),
+);
+
 export const setAccountEGiftCardRewardsEnabled = operation(
   'setAccountEGiftCardRewardsEnabled',
   async ({ payload, onSuccess }: Request<boolean>, tools) => {
