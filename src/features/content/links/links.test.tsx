@@ -2,11 +2,13 @@ import { act, waitFor } from '@testing-library/react';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { testApp } from '@/testing/app';
+import { sentEvents } from '@/testing/events';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
 import { CUSTOMERS, signIn } from '@/testing/session';
 import { useContentModuleContext } from './ContentModuleContext';
 import { ContentModuleContextProvider } from './ContentModuleContextProvider';
+import { moduleInteractionEvent, videoModuleInteractionEvent } from './events';
 import { type ContentLink, handleCTABehavior } from './handleCTABehavior';
 import { LinkModel } from './link';
 import { useContentDestinations } from './useContentDestinations';
@@ -183,4 +185,14 @@ test.each([
   await act(app.rest);
   expect(routes()).toEqual(left);
   expect(app.store.getState().toasts.toasts).toHaveLength(toasts);
+});
+
+test('reports what shoppers do with modules and videos', () => {
+  globalThis.__reports = [];
+  moduleInteractionEvent('lake', undefined, 'Explore');
+  videoModuleInteractionEvent('paused');
+  expect(sentEvents()).toMatchObject([
+    { event: 'module_interaction', module_id: 'lake', module_type: '', navigated_from: 'Explore' },
+    { event: 'video_module_interaction', video_state_change: 'paused' },
+  ]);
 });
