@@ -24,6 +24,13 @@ export const addItemToSavedListPDPEvent = (
     list_name: nameOf(savedListId),
   });
 
+export const addItemToSavedListCartEvent = (product_id: string, name: string): void =>
+  AppAnalytics.logEvent({
+    event: 'add_wishlist_item_from_cart',
+    product_id,
+    list_name: nameOf(name),
+  });
+
 export const addItemFromSavedListToCartEvent = (
   product_id: string,
   added_from: string,
