@@ -4,9 +4,12 @@ import type { TextInput } from 'react-native';
 import { Keyboard } from '@/platform/keyboard';
 import { InputEmail } from '@/ui/inputs/InputEmail';
 import { InputText } from '@/ui/inputs/InputText';
-import { KeyboardAccessoryViewButton } from '@/ui/inputs/KeyboardAccessoryViewButton';
+import {
+  KeyboardAccessoryViews,
+  makeInputAccessoryViewId,
+} from '@/ui/inputs/KeyboardAccessoryViews';
 
-const MESSAGE_BAR = 'giftCardMessage';
+const FORM = 'giftCardInfo';
 
 export interface Recipient {
   recipientEmail: string;
@@ -22,31 +25,36 @@ interface RecipientFieldsProps {
 
 export function RecipientFields({ onChange, ...form }: RecipientFieldsProps) {
   const messageField = useRef<TextInput>(null);
+  const steps = {
+    recipientEmail: { returnKeyType: 'next', nextCallback: () => messageField.current?.focus() },
+    message: { returnKeyType: 'done', nextCallback: Keyboard.dismiss },
+  } as const;
   return (
     <>
       <InputEmail
         {...form}
+        inputAccessoryViewID={makeInputAccessoryViewId('recipientEmail', FORM)}
         name="recipientEmail"
         onChange={({ nativeEvent }) =>
           onChange?.({ recipientEmail: nativeEvent.text.replace(/\s/g, '') })
         }
-        onSubmitEditing={() => messageField.current?.focus()}
+        onSubmitEditing={steps.recipientEmail.nextCallback}
         placeholderLabel="Recipient E-mail*"
-        returnKeyType="next"
+        returnKeyType={steps.recipientEmail.returnKeyType}
       />
       <InputText
         {...form}
-        inputAccessoryViewID={MESSAGE_BAR}
+        inputAccessoryViewID={makeInputAccessoryViewId('message', FORM)}
         isTextAreaBox
         name="message"
         onChange={({ nativeEvent }) => onChange?.({ message: nativeEvent.text })}
-        onSubmitEditing={Keyboard.dismiss}
+        onSubmitEditing={steps.message.nextCallback}
         placeholderLabel="Gift Message"
         placeholderLabelDetails="optional"
         ref={messageField}
-        returnKeyType="done"
+        returnKeyType={steps.message.returnKeyType}
       />
-      <KeyboardAccessoryViewButton inputAccessoryViewId={MESSAGE_BAR} onPress={Keyboard.dismiss} />
+      <KeyboardAccessoryViews config={steps} form={FORM} />
     </>
   );
 }

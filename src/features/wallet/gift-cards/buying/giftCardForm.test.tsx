@@ -1,6 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Platform } from 'react-native';
 import { Provider } from 'react-redux';
 import { afterEach, expect, test, vi } from 'vitest';
 import { ProductIdContextProvider } from '@/features/products/ProductIdContext';
@@ -15,7 +16,12 @@ const Page = () => (
   </ProductIdContextProvider>
 );
 
-afterEach(() => void vi.useRealTimers());
+const { OS } = Platform;
+
+afterEach(() => {
+  vi.useRealTimers();
+  Platform.OS = OS;
+});
 
 test('sends the card on the new day if the page stays open over midnight', () => {
   vi.useFakeTimers({ now: new Date(2027, 6, 14, 23, 58), toFake: ['Date'] });
@@ -55,3 +61,15 @@ test.each(['nora@quorvel.example', 'nora@quorvel'])(
     expect([first?.value, second?.value]).toEqual([address, address]);
   },
 );
+
+test('on iOS, the bar above the keyboard leads from the email address to the message', () => {
+  Platform.OS = 'ios';
+  const { store } = testStore({ products: productsReducer });
+  render(
+    <Provider store={store}>
+      <Page />
+    </Provider>,
+  );
+  fireEvent.click(screen.getByText('next'));
+  expect(document.activeElement).toBe(screen.getByLabelText(/^Gift Message/));
+});
