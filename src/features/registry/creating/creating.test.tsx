@@ -170,8 +170,13 @@ test('asks for another event date if the chosen one passes before the registry i
   await enabled('Create');
   vi.setSystemTime(tonight.getTime() + 240_000);
   press('Create');
-  await screen.findByText(/^This event date has passed/);
-  press('Next');
+  const next = await screen.findByRole('button', { name: 'Next' });
+  // Returning to the app updates the form's day at once. Otherwise, it does so at the next full minute.
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  screen.getByText(/^This event date has passed/);
+  fireEvent.click(next);
+  await act(app.rest);
+  screen.getByRole('button', { name: 'Next' });
   expect(made('Overnight')).toEqual([]);
 
   press(formatToLongDate(tonight));
