@@ -87,9 +87,9 @@ function person(firstName: string, lastName: string) {
 }
 
 /** Accounts by customer id. The sandbox starts with one customer of each kind. */
-export const accounts = perWorld(() => {
+export const accounts = perWorld(({ now }) => {
   const all = [
-    makeAccount(person('Nora', 'Newell'), PASSWORD),
+    makeAccount({ ...person('Nora', 'Newell'), creationDate: now().toISOString() }, PASSWORD),
     makeAccount(
       {
         ...person('Casey', 'Cardwell'),
