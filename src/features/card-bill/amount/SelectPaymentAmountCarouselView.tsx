@@ -60,7 +60,7 @@ export function SelectPaymentAmountCarouselView({
       {choices.map((choice) => (
         <ChoiceRow
           description={choice.description}
-          disabled={choice.disabled}
+          disabled={!canBePaid(choice)}
           isSelected={choice === chosen}
           key={choice.key}
           onPress={() =>
