@@ -11,7 +11,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { HeadingTextStyles } from '@/ui/theme/type';
 import { NoneFound, NoTransactions } from './NoTransactions';
 import { getCardAccountTransactions } from './operations';
-import type { TransactionListRow } from './rows';
+import { selectTransactionIds, type TransactionListRow } from './rows';
 import { selectTransactionSearchDate } from './selectors';
 import { WalletTransactionItem } from './WalletTransactionItem';
 
@@ -40,7 +40,9 @@ export function TransactionList({
 }: TransactionListProps) {
   const startDate = useParametricSelector(selectTransactionSearchDate, cardId);
   const read = useRead(getCardAccountTransactions, { cardId, startDate });
-  const hasFailed = !read.isKnown && !read.isPending;
+  // A search by date removes the stored transactions. A response without a body then leaves none.
+  const hasData = useParametricSelector(selectTransactionIds, cardId) !== undefined;
+  const hasFailed = !(read.isKnown && hasData) && !read.isPending;
   useRefreshWhenShown([read]);
   const nothing = title && <NoneFound />;
   return (

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { expect, test } from 'vitest';
+import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
@@ -42,4 +43,16 @@ test('offers to load older transactions again, without an error above the latest
   fireEvent.click(screen.getByText('Show older transactions'));
   await act(rest);
   expect(screen.queryByText('Show older transactions')).toBeNull();
+});
+
+test('offers to load the transactions of another period again after an empty response', async () => {
+  const rest = await open(WalletTransactionsSearchScreen);
+  sandbox().clearTrouble();
+  sandbox().trouble({ path: `/v5/quorvel-cards/${cardId}/transactions`, empty: true });
+  await act(() => dispatch(getCardAccountTransactions({ cardId, startDate: '2020-01-01' })));
+  screen.getByText(FAILURE);
+  fireEvent.click(screen.getByText('Try Again'));
+  await act(rest);
+  screen.getByText('MILLBROOK COFFEE HOUSE');
+  expect(screen.queryByText(FAILURE)).toBeNull();
 });
