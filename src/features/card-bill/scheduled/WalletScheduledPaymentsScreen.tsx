@@ -57,11 +57,12 @@ function Payments({ cardId }: { cardId: string }) {
         <SectionHeader title="Upcoming" />
       </View>
       <WalletAutoPayItem cardId={cardId} />
-      {payments.map(({ amount, date, description }) => (
+      {payments.map(({ amount, date, description }, position) => (
         <ScheduledRow
           amount={FormatUtility.toCurrency(amount)}
           detail={description}
-          key={`${date} ${amount}`}
+          // biome-ignore lint/suspicious/noArrayIndexKey: two payments can be equal
+          key={position}
           onPress={open}
           title={formatToLongDate(date)}
         />

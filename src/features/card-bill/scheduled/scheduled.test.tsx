@@ -105,6 +105,19 @@ test('doesn’t show a payment as surely scheduled while its cancellation is in 
   expect(onSuccess).toHaveBeenCalledOnce();
 });
 
+test('shows two equal payments once each, also after one of them was changed', async () => {
+  const addEqual = ([payment]: object[]) => [payment, SCHEDULED_PAYMENT];
+  sandbox().trouble({ path: PATH, method: 'GET', rewrite: addEqual as () => unknown, times: 99 });
+  await dispatch(getPendingPayments({ payload: CARD }));
+  drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
+  await act(app.rest);
+  const amounts = () => screen.getAllByText(/^\$/).map((amount) => amount.textContent);
+  expect(amounts()).toEqual(['$35.00', '$35.00']);
+  await act(() => dispatch(changePayment({ payload: { ...PAYMENT, amount: 50 } })));
+  await act(app.rest);
+  expect(amounts()).toEqual(['$50.00', '$35.00']);
+});
+
 const press = (name: string) =>
   fireEvent.click(screen.getAllByRole('button', { name }).at(-1) as HTMLElement);
 
