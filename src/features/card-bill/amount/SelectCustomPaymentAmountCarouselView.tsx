@@ -54,9 +54,11 @@ export function SelectCustomPaymentAmountCarouselView({
       title={excess ? undefined : 'Custom Amount'}
     >
       <View style={styles.content}>
-        <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.medium}>
-          {`Minimum payment of ${FormatUtility.toCurrency(paymentDueAmount)}\ndue by ${dueDate}`}
-        </Text>
+        {paymentDueAmount !== undefined && (
+          <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.medium}>
+            {`Minimum payment of ${FormatUtility.toCurrency(paymentDueAmount)}\ndue by ${dueDate}`}
+          </Text>
+        )}
         <InputText
           control={control}
           errors={formState.errors}

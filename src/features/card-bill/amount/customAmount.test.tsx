@@ -57,3 +57,8 @@ test.each([
   else expect(screen.getByRole('button', { name: 'Continue' })).toHaveProperty('disabled', true);
   expect(onSubmit).not.toHaveBeenCalled();
 });
+
+test('names no minimum payment for a card without a statement', async () => {
+  await type('20', false);
+  expect(screen.queryByText(/Minimum payment/)).toBeNull();
+});
