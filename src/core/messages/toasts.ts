@@ -47,8 +47,12 @@ const slice = createSlice({
         if (!isQueued) setQueue(state, [...state.toasts, payload]);
       },
     },
-    removeToast(state) {
-      setQueue(state, state.toasts.slice(1));
+    /** Without an id, removes the toast that is on the screen. */
+    removeToast(state, { payload = state.toasts[0]?.id }: PayloadAction<string | undefined>) {
+      setQueue(
+        state,
+        state.toasts.filter(({ id }) => id !== payload),
+      );
     },
     clearAllToasts: () => initialState,
     /**
@@ -108,11 +112,11 @@ export const selectToastShownSince = (state: RootState) => state.toasts.shownSin
 
 export const selectToastId = (state: RootState) => selectToast(state)?.id ?? null;
 
-/** Removes the toast if it is still on the screen. Returns whether it was. */
+/** Removes a toast, even if it isn't on the screen yet. Returns whether it was still there. */
 export const dismissToast =
   (id: string | null) =>
   (dispatch: AppDispatch, getState: () => RootState): boolean => {
-    const isShown = id !== null && selectToastId(getState()) === id;
-    if (isShown) dispatch(removeToast());
-    return isShown;
+    const isThere = getState().toasts.toasts.some((toast) => toast.id === id);
+    if (id !== null && isThere) dispatch(removeToast(id));
+    return isThere;
   };

@@ -3,7 +3,12 @@ import { act, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
 import { renewSession } from '@/api/session/renewSession';
-import { clearAllToasts, selectToast, selectToastShownSince } from '@/core/messages/toasts';
+import {
+  clearAllToasts,
+  selectToast,
+  selectToastShownSince,
+  successToast,
+} from '@/core/messages/toasts';
 import { updateCartEmailAddress } from '@/features/cart/addresses/operations';
 import { getCart } from '@/features/cart/operations';
 import { startCheckout } from '@/features/cart/startCheckout';
@@ -92,6 +97,15 @@ test.each<[string, Partial<Cart>, string, string[]]>([
   act(() => toast()?.actionCallback?.());
   expect(openScreen()).toBe(place);
   expect(fixes()).toEqual(told);
+});
+
+test('removes the message with its shortcut when checkout is closed, even if it isn’t shown yet', async () => {
+  await openCheckout({ email: undefined });
+  await preview();
+  act(() => void app.store.dispatch(successToast('Saved')));
+  await preview();
+  act(() => navigation.goBack());
+  expect(app.store.getState().toasts.toasts).toMatchObject([{ message: 'Saved' }]);
 });
 
 test('removes a discount code that doesn’t apply, so that the order can be placed', async () => {

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { addToast, dismissToast, successToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -35,6 +36,12 @@ export function useMissingItemToast(showAgreement: () => void): (causes: string[
   const { submitOrderAttempts, setSubmitOrderAttempts, setIsChoosingShippingAddress } =
     useCheckout();
 
+  // The next attempt replaces the message. Without the page, its button would do nothing.
+  useEffect(
+    () => () => void dispatch(dismissToast(toastOf(submitOrderAttempts))),
+    [dispatch, submitOrderAttempts],
+  );
+
   const ways: Record<FixingPlace, () => void> = {
     'shipping address': () => {
       if (selectMayOnlyShipToSavedAddresses(getState())) setIsChoosingShippingAddress(true);
@@ -58,8 +65,6 @@ export function useMissingItemToast(showAgreement: () => void): (causes: string[
   return (causes) => {
     const attempts = submitOrderAttempts + 1;
     const offersFix = attempts > 1 && canBeFixed(causes);
-    // Replace the message of the last attempt at once.
-    dispatch(dismissToast(toastOf(submitOrderAttempts)));
     dispatch(
       addToast({
         id: toastOf(attempts),
