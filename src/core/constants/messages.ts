@@ -6,7 +6,7 @@ export const UIMessages = {
   BASE_64_IMAGE_PREFIX: 'data:image/jpeg;base64,',
   CART_ERROR: 'Sorry, there was an issue adding payment to cart',
   EMPLOYEE_CHECKOUT_ERROR:
-    'Employee Orders are not eligible for In-Store Pickup or Same Day Delivery. Please update your delivery option to "Ship It"',
+    'Employee Orders are not eligible for In-Store Pickup or Same Day Delivery. To have an item shipped instead, remove it and add it again with "Shipped to You".',
   EMPTY_TEXT: '--',
   GENERIC_ERROR: 'Something went wrong, Please try again later',
   GOOGLE_PAY_ERROR:
