@@ -2,6 +2,7 @@ import { createSelector } from '@reduxjs/toolkit';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
+import { StringUtility } from '@/core/text/StringUtility';
 import { addressDetailsOf } from './addressDetails';
 
 export const selectAddressIds = ({ addresses }: RootState) => addresses.ids;
@@ -19,6 +20,10 @@ export function selectAddressesErrorMessage({ addresses: { error } }: RootState)
 export const selectAddress = ({ addresses }: RootState, addressId: string) =>
   own(addresses.entities, addressId);
 
+/** Some stored phone numbers have a country code, and the service doesn't ship to them. */
+const withoutCountryCode = (phone: string): string =>
+  /^\D*1(\D*\d){10}\D*$/.test(phone) ? StringUtility.phoneDigits(phone) : phone;
+
 /** The primary address comes first. */
 export const selectAddressDetails = createSelector(
   selectAddressIds,
@@ -27,7 +32,7 @@ export const selectAddressDetails = createSelector(
     ids
       .map((id) => own(entities, id))
       .filter((address) => address !== undefined)
-      .map(addressDetailsOf),
+      .map((address) => addressDetailsOf({ ...address, phone: withoutCountryCode(address.phone) })),
 );
 
 export const selectAddressDetail = (state: RootState, addressId: string) =>

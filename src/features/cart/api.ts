@@ -1,5 +1,6 @@
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { type AddressValues, isAddressOf } from '@/api/addresses/models';
-import { selectAddressDetail } from '@/api/addresses/selectors';
+import { selectAddress, selectAddressDetail } from '@/api/addresses/selectors';
 import { change } from '@/api/http/change';
 import { doneOf, mobileApi } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
@@ -48,6 +49,19 @@ function isSavedAddress(
 ): boolean {
   const address = selectAddressDetail(getState(), addressId);
   return address !== undefined && isSameAddress(address, onCart);
+}
+
+/**
+ * The saved address, if its phone number had to be corrected. It has to be sent itself, because the
+ * service would copy the stored number. Some employees may only use addresses as they are stored.
+ */
+function correctedAddress(id: string, { getState }: OperationTools): CartAddress | undefined {
+  const state = getState();
+  const details = selectAddressDetail(state, id);
+  const isAsStored = details?.phoneNumber === selectAddress(state, id)?.phone;
+  if (!details || isAsStored || selectRestrictEmployeeShippingAddressEnabled(state)) return;
+  const { addressId: _, ...address } = details;
+  return address;
 }
 
 const hasCoupon = ({ appliedCoupons }: CartModel, couponCode: string): boolean =>
@@ -153,12 +167,15 @@ export const CartApi = {
         (!address.useForBilling || isSameAddress(address, cart.billingAddress)),
     }),
 
-  updateCartShippingAddress: (customerAddressId: string, tools: OperationTools) =>
-    changeCart(tools, {
+  updateCartShippingAddress(customerAddressId: string, tools: OperationTools): Promise<CartResult> {
+    const address = correctedAddress(customerAddressId, tools);
+    if (address) return CartApi.addCartShippingAddress(address, tools);
+    return changeCart(tools, {
       sets: ['shipping address', customerAddressId],
       send: (id) => cart.put(API_PATHS.shippingAddress(id), {}, { params: { customerAddressId } }),
       isMade: (cart) => isSavedAddress(customerAddressId, cart.shippingAddress, tools),
-    }),
+    });
+  },
 
   updateCartShippingAddressToRegistrant: (tools: OperationTools) =>
     changeCart(tools, {
@@ -174,12 +191,15 @@ export const CartApi = {
       isMade: (cart) => isSameAddress(address, cart.billingAddress),
     }),
 
-  updateCartBillingAddress: (customerAddressId: string, tools: OperationTools) =>
-    changeCart(tools, {
+  updateCartBillingAddress(customerAddressId: string, tools: OperationTools): Promise<CartResult> {
+    const address = correctedAddress(customerAddressId, tools);
+    if (address) return CartApi.addCartBillingAddress(address, tools);
+    return changeCart(tools, {
       sets: ['billing address', customerAddressId],
       send: (id) => cart.put(API_PATHS.billingAddress(id), {}, { params: { customerAddressId } }),
       isMade: (cart) => isSavedAddress(customerAddressId, cart.billingAddress, tools),
-    }),
+    });
+  },
 
   updateCartEmailAddress: (email: string, tools: OperationTools) =>
     changeCart(tools, {

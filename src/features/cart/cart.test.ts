@@ -183,6 +183,20 @@ test.each([
   },
 );
 
+test.each([
+  ['corrects the phone number of a saved address', CUSTOMERS.cardHolder, '6125550123'],
+  ['only uses saved addresses for an employee', CUSTOMERS.employee, '+16125550123'],
+])('%s', async (_, email, phone) => {
+  await signIn(email);
+  const saved = { ...NEW_ADDRESS, phoneNumber: '+16125550123' };
+  const { addressId } = await app.store.dispatch(addAddress(saved)).unwrap();
+  await app.rest();
+  await app.store.dispatch(updateCartShippingAddress(addressId));
+  await app.store.dispatch(updateCartBillingAddress(addressId));
+  const { shippingAddress, billingAddress } = cart().cartDetails ?? {};
+  expect([shippingAddress?.phone, billingAddress?.phone]).toEqual([phone, phone]);
+});
+
 test('succeeds when the cart already has the address', async () => {
   const onSuccess = vi.fn();
   for (const _ of ['new', 'the same']) {

@@ -61,6 +61,20 @@ test.each([
   );
 });
 
+test.each([
+  ['612555', '612555', true],
+  ['+16125550123', '6125550123', true],
+  // It can be selected again, which corrects the cart.
+  ['+16125550123', '+16125550123', false],
+])(
+  'a saved address with the phone number %s is selected for a cart with %s: %s',
+  (saved, phone, isSelected) => {
+    const book = [{ addressId: 'lake', ...LAKE, phone: saved }];
+    const state = stateWith(book, { shippingAddress: { ...LAKE, phone } });
+    expect(selectSelectedAddressId(state, SHIPPING)).toBe(isSelected ? 'lake' : undefined);
+  },
+);
+
 test('says whether a saved address is selected for the cart, or is being selected', () => {
   const book = [{ addressId: 'lake', ...LAKE, primary: true }];
   const state = stateWith(book, { shippingAddress: LAKE });
