@@ -28,7 +28,7 @@ test('shows the number of cards to merge only after they have loaded, and can re
   await screen.findByText('Gift Cards (3)');
 });
 
-test('says that digital rewards are off only when the account has loaded', async () => {
+test('says that digital rewards are off only when the account has loaded and has a linked card', async () => {
   sandbox().trouble({ path: '/v5/account', status: 500, times: 9 });
   const { store, rest } = testApp();
   await signIn();
@@ -37,12 +37,13 @@ test('says that digital rewards are off only when the account has loaded', async
   expect(screen.queryByText(/^You are not enrolled/)).toBeNull();
 
   sandbox().clearTrouble();
-  sandbox().trouble({
-    path: '/v5/account',
-    rewrite: (account) => ({ ...Object(account), eGiftCardRewardsEnabled: false }),
-  });
-  await act(() => store.dispatch(getAccountInfo()));
-  screen.getByText(/^You are not enrolled/);
+  for (const hasLinkedAccount of [true, false]) {
+    const changes = { eGiftCardRewardsEnabled: false, hasLinkedAccount };
+    const rewrite = (account: unknown) => ({ ...Object(account), ...changes });
+    sandbox().trouble({ path: '/v5/account', rewrite });
+    await act(() => store.dispatch(getAccountInfo()));
+    expect(screen.queryByText(/^You are not enrolled/) !== null).toBe(hasLinkedAccount);
+  }
 });
 
 test('says when the activity of a card didn’t load, and keeps the old one', async () => {

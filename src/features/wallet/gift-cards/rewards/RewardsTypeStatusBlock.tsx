@@ -1,6 +1,6 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, Text, View } from 'react-native';
-import { selectHasDigitalRewardsEnabled, selectLacksAccount } from '@/api/account/selectors';
+import { selectHasDigitalRewardsEnabled, selectHasLinkedAccount } from '@/api/account/selectors';
 import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
@@ -9,13 +9,13 @@ import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles } from '@/ui/theme/type';
 
-/** Says how to turn on digital rewards if they are off. */
+/** Says how to turn on digital rewards if they are off. Only linked cards have settings for that. */
 export function RewardsTypeStatusBlock() {
   const navigation = useNavigation();
   const { name: returnScreen } = useRoute<RouteProp<AppRoutes>>();
   const isEnabled = useAppSelector(selectHasDigitalRewardsEnabled);
-  const isUnknown = useAppSelector(selectLacksAccount);
-  if (isEnabled || isUnknown) return null;
+  const isLinked = useAppSelector(selectHasLinkedAccount);
+  if (isEnabled || !isLinked) return null;
   return (
     <View style={styles.notice}>
       <View style={styles.mark}>
