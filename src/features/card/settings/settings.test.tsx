@@ -1,7 +1,8 @@
 import { useRoute } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { UIMessages } from '@/core/constants/messages';
 import { AccountStackScreens, RootStackScreens } from '@/core/routes';
 import { dispatch } from '@/core/store/store';
 import { SystemAlert } from '@/platform/alerts';
@@ -17,6 +18,7 @@ import { AccountVisaSettingsScreen } from './AccountVisaSettingsScreen';
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
+const toasts = () => app.store.getState().toasts.toasts.map(({ message }) => message);
 const Support = () => <Text>{`Support ${JSON.stringify(useRoute().params)}`}</Text>;
 
 beforeEach(async () => {
@@ -24,6 +26,8 @@ beforeEach(async () => {
   await signIn();
   await app.rest();
 });
+
+afterEach(() => void vi.useRealTimers());
 
 test('can reload a card that failed to load, and doesn’t use the other card instead', async () => {
   sandbox().trouble({ path: '/v5/quorvel-cards/card-8852/details', status: 500 });
@@ -54,6 +58,26 @@ test('asks which card to lock if none has loaded and the list of cards hasn’t 
   fireEvent.click(screen.getByText('Lock My Card'));
   await screen.findByText('QUORVEL® VISA® •••• 8852');
 });
+
+test.each(['Lock My Card', 'Manage Authorized Users'])(
+  'says when the cards fail to load for "%s", and can try again',
+  async (row) => {
+    drawScreens(app.store, {
+      Settings: AccountVisaSettingsScreen,
+      [AccountStackScreens.VISA_CARD_SELECTION]: AccountVisaCardSelectionScreen,
+    });
+    await act(app.rest);
+    sandbox().trouble({ path: '/v5/quorvel-cards', status: 500 });
+    fireEvent.click(screen.getByText(row));
+    await vi.waitFor(() => expect(toasts()).toEqual([UIMessages.GENERIC_ERROR]));
+
+    // A failure that has just appeared stays until the shopper has read it.
+    vi.setSystemTime(Date.now() + 1000);
+    fireEvent.click(screen.getByText(row));
+    await screen.findByText('QUORVEL® VISA® •••• 8852');
+    expect(toasts()).toEqual([]);
+  },
+);
 
 test('shows an error when no browser can open the bank’s page', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});

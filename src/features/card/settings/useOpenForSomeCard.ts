@@ -1,4 +1,5 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { clearSeenFailure, failureToast } from '@/core/messages/toasts';
 import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -35,10 +36,12 @@ export function useOpenForSomeCard() {
     openForCard(type, chosen, type === 'LOCK_CARD');
 
   async function findOut(type: VisaNavigationType) {
+    dispatch(clearSeenFailure());
     await dispatch(getCardAccountsForCustomer());
     const [cardId, another] = selectCardIds(getState());
     if (another) whileOpen(askWhich)(type);
     else if (cardId) whileOpen(open)(type, { cardId });
+    else whileOpen(() => dispatch(failureToast()))();
   }
 
   return (type: VisaNavigationType) => {
