@@ -1,6 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { selectUserPayloadInfo } from '@/api/account/selectors';
-import { selectAuthProvider, selectIsEmailSignIn } from '@/api/auth/selectors';
+import {
+  selectAuthProvider,
+  selectIsEmailSignIn,
+  selectIsSocialSignIn,
+} from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
 import { capitalizeFirstLetter } from '@/core/text/capitalize';
@@ -13,15 +17,18 @@ import { AuthWalletOptions } from './AuthWalletOptions';
 /** Asks customers with enhanced security to sign in again before the wallet opens. */
 export function AuthWalletScreen() {
   const isEmailSignIn = useAppSelector(selectIsEmailSignIn);
+  const isSocialSignIn = useAppSelector(selectIsSocialSignIn);
   const provider = useAppSelector(selectAuthProvider) ?? '';
   const { emailAddress } = useAppSelector(selectUserPayloadInfo);
   return (
     <SignInPage title="Sign In To Wallet">
       <View style={styles.texts}>
-        <Fact
-          label="We've detected you are logged in with:"
-          value={isEmailSignIn ? 'Email' : capitalizeFirstLetter(provider)}
-        />
+        {(isEmailSignIn || isSocialSignIn) && (
+          <Fact
+            label="We've detected you are logged in with:"
+            value={isEmailSignIn ? 'Email' : capitalizeFirstLetter(provider)}
+          />
+        )}
         <Fact label="Using the account associated with:" value={emailAddress ?? ''} />
         <Text maxFontSizeMultiplier={1.5} style={styles.text}>
           Please use the account associated with this email when signing into your wallet.

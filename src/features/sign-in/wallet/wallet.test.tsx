@@ -56,6 +56,22 @@ test('asks customers who signed in with an email address for the password again'
   await act(app.rest);
 });
 
+test('asks for the password if the service doesn’t say how the customer signed in', async () => {
+  sandbox().trouble({
+    path: '/v5/auth/login',
+    rewrite: (answer) => {
+      const { registered, ...others } = Object(answer);
+      return { ...others, registered: { ...registered, authProvider: null } };
+    },
+  });
+  await open(() => signIn(CUSTOMERS.new));
+  expect(screen.queryByText(/detected you are logged in with/)).toBeNull();
+  fireEvent.change(screen.getByLabelText('Password input'), { target: { value: PASSWORD } });
+  fireEvent.click(screen.getByRole('button', { name: 'Sign In' }));
+  await waitFor(() => expect(isInWallet()).toBe(true));
+  await act(app.rest);
+});
+
 test('opens Google again for customers who signed in there, and keeps the same customer', async () => {
   await open(signInWithGoogle);
   expect(screen.getByText(/detected you are logged in with/).textContent).toContain('Google');
