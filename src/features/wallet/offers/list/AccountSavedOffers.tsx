@@ -2,6 +2,7 @@ import { selectIsEmployee } from '@/api/account/selectors';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
+import { useNavigateAuth } from '@/features/sign-in/useNavigateAuth';
 import { FastList } from '@/platform/scrolling/FastList';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { Loaded } from '@/ui/screens/Loaded';
@@ -19,13 +20,17 @@ export function AccountSavedOffers() {
   const isSignedOut = useIsSignedOut();
   const hasOffers = useAppSelector(selectAccountOfferIds).length > 0;
   const offers = useRead(getOffersData, undefined);
+  const { signIn } = useNavigateAuth();
   if (isEmployee) {
     return <Notice text={'Employees are not\neligible for offers.'} title="No Offers" />;
   }
   if (isSignedOut) {
     return (
-      <Notice
-        text="Please sign in to your MyQUORVEL account to view and shop from offers."
+      <EmptyDataState
+        buttonText="Sign In"
+        color={Colors.GRAY_500}
+        onPress={() => signIn()}
+        subtitle="Please sign in to your MyQUORVEL account to view and shop from offers."
         title="Offers"
       />
     );

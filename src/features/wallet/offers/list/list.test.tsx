@@ -70,7 +70,7 @@ test('renders only the offer that has changed in a list of a hundred', async () 
   expect(new Set(drawn)).toEqual(new Set(['offer-50']));
 });
 
-test('asks a guest to sign in once, and then says why the list is empty', async () => {
+test('asks a guest to sign in once, and then offers it in place of the list', async () => {
   const { draw } = await open();
   draw();
   expect(navigation.getCurrentRoute()).toMatchObject({
@@ -80,6 +80,8 @@ test('asks a guest to sign in once, and then says why the list is empty', async 
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe(AccountStackScreens.OFFERS);
   expect(shown()).toContain('Please sign in to your MyQUORVEL account');
+  fireEvent.click(screen.getByRole('button', { name: 'Sign In' }));
+  expect(navigation.getCurrentRoute()?.name).toBe(RootStackScreens.AUTHORIZE);
 });
 
 test('tells employees that they have no offers', async () => {
