@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { expect, test } from 'vitest';
 import { getAccountInfo } from '@/api/account/operations';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
 import { newGuest } from '@/testing/guest';
 import { watchLogs } from '@/testing/logs';
 import { testSandbox } from '@/testing/sandbox';
@@ -31,6 +33,17 @@ test('stays open while the account is loaded again, so that no tap is lost', asy
   expect(answer()).toBe(button);
   await act(rest);
   expect(answer()).toBe(button);
+});
+
+test('doesn’t offer enhanced security while it is missing from the settings', async () => {
+  const { store, rest } = await newGuest(sandbox().world);
+  await signIn();
+  await rest();
+  store.dispatch(setConfig({ ...RemoteConfigDefaults, enhancedSecuritySettingsEnabled: false }));
+  drawScreens(store, { Wallet });
+  expect(answer()).toBeNull();
+  act(() => void store.dispatch(setConfig(RemoteConfigDefaults)));
+  expect(answer()).not.toBeNull();
 });
 
 test('asks again at the next visit, not at once, when saving the answer fails', async () => {

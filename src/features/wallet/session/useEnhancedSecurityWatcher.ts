@@ -5,6 +5,7 @@ import {
   selectHasWalletSecurityEnabled,
   selectWalletSecurityEnabledValue,
 } from '@/api/account/selectors';
+import { useFeatureFlag } from '@/core/remote-config/flags';
 import { selectEnhancedSecurityTimeoutValue } from '@/core/remote-config/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { AppState, type AppStateStatus } from '@/platform/appState';
@@ -21,6 +22,7 @@ export function useEnhancedSecurityWatcher() {
   const dispatch = useAppDispatch();
   const isSecured = useAppSelector(selectHasWalletSecurityEnabled);
   const hasNotChosen = useAppSelector(selectWalletSecurityEnabledValue) === null;
+  const hasSettings = useFeatureFlag('enhancedSecuritySettingsEnabled');
   const hasLinkedCard = useAppSelector(selectHasLinkedAccount);
   const walletIsLocked = useAppSelector(selectWalletIsLocked);
   const time = useAppSelector(selectSessionAuthTimestamp);
@@ -49,7 +51,7 @@ export function useEnhancedSecurityWatcher() {
 
   return {
     walletIsLocked,
-    showPrompt: hasNotChosen && hasLinkedCard,
+    showPrompt: hasNotChosen && hasLinkedCard && hasSettings,
     dismissPrompt: () => {
       dispatch(setWalletEnhancedSecurity({ payload: false }));
     },
