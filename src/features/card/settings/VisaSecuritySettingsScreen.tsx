@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { successToast } from '@/core/messages/toasts';
 import { BottomTabs, WalletStackScreens } from '@/core/routes';
+import { useAppDispatch } from '@/core/store/hooks';
 import { RowWrapper } from '@/ui/buttons/RowWrapper';
 import { ToggleSwitch } from '@/ui/controls/ToggleSwitch';
 import { PageHeader } from '@/ui/headers/PageHeader';
@@ -14,12 +16,14 @@ import { useEnhancedSecuritySwitch } from './useEnhancedSecuritySwitch';
 /** Sets whether the wallet asks the shopper to sign in again before it shows the card. */
 export function VisaSecuritySettingsScreen() {
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const leaveForWallet = useWhileOpen()(() =>
     returnOnTab(navigation, BottomTabs.WALLET, WalletStackScreens.WALLET_LANDING),
   );
   const security = useEnhancedSecuritySwitch((isOn) => {
     visaSettingsEnhancedSecurityToggleEvent(isOn);
     leaveForWallet();
+    dispatch(successToast('Wallet Security Updated'));
   });
   return (
     <>

@@ -14,6 +14,7 @@ import { signIn } from '@/testing/session';
 import { getCardAccountsForCustomer } from '../accounts/operations';
 import { AccountVisaCardSelectionScreen } from './AccountVisaCardSelectionScreen';
 import { AccountVisaSettingsScreen } from './AccountVisaSettingsScreen';
+import { VisaSecuritySettingsScreen } from './VisaSecuritySettingsScreen';
 
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
@@ -78,6 +79,16 @@ test.each(['Lock My Card', 'Manage Authorized Users'])(
     expect(toasts()).toEqual([]);
   },
 );
+
+test('confirms a change to enhanced security', async () => {
+  drawScreens(app.store, {
+    Security: VisaSecuritySettingsScreen,
+    [RootStackScreens.MAIN]: () => null,
+  });
+  fireEvent.click(screen.getByRole('switch'));
+  await act(app.rest);
+  expect(toasts()).toEqual(['Wallet Security Updated']);
+});
 
 test('shows an error when no browser can open the bank’s page', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});

@@ -4,7 +4,7 @@ import {
   selectHasWalletSecurityEnabled,
   selectIsPendingEnhancedSecurity,
 } from '@/api/account/selectors';
-import { failureToast, successToast } from '@/core/messages/toasts';
+import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 
 /**
@@ -26,10 +26,7 @@ export function useEnhancedSecuritySwitch(onChanged: (isOn: boolean, action: str
     dispatch(
       setWalletEnhancedSecurity({
         payload: value,
-        onSuccess(action) {
-          onChanged(value, action);
-          dispatch(successToast('Wallet Security Updated'));
-        },
+        onSuccess: (action) => onChanged(value, action),
         onError() {
           setWanted(undefined);
           dispatch(failureToast('Error updating status. Please try again later.'));

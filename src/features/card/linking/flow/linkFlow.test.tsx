@@ -68,6 +68,9 @@ test.each([
     { initialScreenNumber: VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT },
   );
   if (position === 'on') fireEvent.click(screen.getByRole('switch'));
+  await act(rest);
+  // A toast would cover the buttons of the next step.
+  expect(store.getState().toasts.toasts).toEqual([]);
   press('go back to previous screen');
   await act(rest);
   expect(harper?.enhancedSecurityStatus).toBe(status);
