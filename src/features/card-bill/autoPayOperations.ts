@@ -175,7 +175,7 @@ const submit = <Payload extends Change>(
           notify(request.onSuccess);
           completed(payload);
         },
-        note: noteAutoPay,
+        note: () => noteAutoPay(cardId),
       });
     },
     // While the change is in doubt, the settings don't count as known.

@@ -11,7 +11,7 @@ interface Handlers {
   /** Must also call the request's `onSuccess`, because operations do so at different moments. */
   done: () => unknown;
   /** Notes a change whose outcome the shopper must see, from `unseenOutcomes.ts`. */
-  note?: () => Promise<UnfinishedTask>;
+  note?: () => Promise<UnfinishedTask[]>;
 }
 
 /**
@@ -24,10 +24,11 @@ export async function handleResult<Data>(
   { hasLeft }: OperationTools,
   { reload, failed, done, note }: Handlers,
 ): Promise<ServiceResult<Data>> {
-  const [refusal, noted] = await Promise.all([check?.(), note?.()]);
+  const [refusal, notes = []] = await Promise.all([check?.(), note?.()]);
   const result = refusal ?? (await send());
   if (hasLeft()) return result;
-  finishWhenSeen(noted);
+  // If this attempt wasn't sent, the earlier ones may still be in doubt.
+  for (const told of refusal ? notes.slice(0, 1) : notes) finishWhenSeen(told);
   if (result === NOT_SENT) return result;
   reload?.();
   if (result.error) {

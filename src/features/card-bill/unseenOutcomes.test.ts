@@ -10,7 +10,7 @@ import { testSandbox } from '@/testing/sandbox';
 import { type Restart, signIn, simulateRestart, storedItems } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../sandbox/bank/bank';
-import { type Check, NOT_SENT } from './asSeen';
+import { type Check, errorWith, NOT_SENT } from './asSeen';
 import { cancelAutoPaySubmit } from './autoPayOperations';
 import {
   cancelPendingPayment,
@@ -111,6 +111,14 @@ const ERRANDS: Record<string, Errand> = {
 
 const TWO_DAYS = 172_800_000;
 
+async function startInDoubt(send: () => unknown) {
+  const { store } = testApp();
+  send();
+  await vi.waitFor(() =>
+    expect(JSON.stringify(store.getState().reads)).toContain('"isInDoubt":true'),
+  );
+}
+
 /** Sends an errand until the moment at which the phone ends the app. Returns whether the bank has made it. */
 const MOMENTS: Record<string, (errand: Errand) => Promise<boolean>> = {
   async 'during the check'({ send }) {
@@ -138,10 +146,7 @@ const MOMENTS: Record<string, (errand: Errand) => Promise<boolean>> = {
   async 'during a second attempt'(errand) {
     const path = '/v5/quorvel-cards/*';
     sandbox().trouble({ path, method: errand.method, status: 504 });
-    const { store } = testApp();
-    errand.send({});
-    const isInDoubt = () => JSON.stringify(store.getState().reads).includes('"isInDoubt":true');
-    await vi.waitFor(() => expect(isInDoubt()).toBe(true));
+    await startInDoubt(() => errand.send({}));
     return MOMENTS['during the check']?.(errand) ?? false;
   },
 };
@@ -166,14 +171,33 @@ test.each(
 });
 
 test('tells nothing at the next start if the shopper has seen the outcome of a second attempt', async () => {
-  const { store } = testApp();
   card().payment = { ...SCHEDULED_PAYMENT, amount: 50 };
   sandbox().trouble({ path: '/v5/quorvel-cards/*', method: 'PUT', status: 504 });
   const sent = { payload: PAYMENT };
-  dispatch(changePayment(sent));
-  await vi.waitFor(() =>
-    expect(JSON.stringify(store.getState().reads)).toContain('"isInDoubt":true'),
-  );
+  await startInDoubt(() => dispatch(changePayment(sent)));
   await dispatch(changePayment(sent)).unwrap();
   expect((await restart()).told()).toEqual([]);
+});
+
+test.each<[string, string, () => Promise<unknown>]>([
+  [
+    'a payment that is in doubt if a second attempt wasn’t sent',
+    'a payment',
+    () => dispatch(makePayment({ payload: PAYMENT, check: async () => errorWith('Not sent') })),
+  ],
+  [
+    'a change of AutoPay that is in doubt if another card’s was made',
+    'a change of AutoPay',
+    () => dispatch(cancelAutoPaySubmit({ payload: 'card-8852' })).unwrap(),
+  ],
+])('still mentions %s', async (_, name, sendNext) => {
+  const errand = ERRANDS[name];
+  if (!errand) throw new Error(`No errand is called "${name}"`);
+  card().payment = undefined;
+  card().autoPay = { ...card().autoPay, status: 'ENROLLED' };
+  sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/*`, method: errand.method, status: 504 });
+  await startInDoubt(() => errand.send({}));
+  await sendNext();
+  const { told } = await restart();
+  await vi.waitFor(() => expect(told()).toEqual([errand.untold]));
 });

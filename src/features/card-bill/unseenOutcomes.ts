@@ -9,7 +9,7 @@ import {
 } from '@/api/session/unfinished';
 import { getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
-import { addToast, successToast } from '@/core/messages/toasts';
+import { addToast, type ToastIconName } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
 import { dispatch, getState } from '@/core/store/store';
 import { selectWalletIsLocked } from '@/features/wallet/session/selectors';
@@ -20,28 +20,37 @@ import { isSamePayment } from './changes';
 const PAYMENT = 'pay card bill';
 const AUTO_PAY = 'tell card outcome';
 
-/** A payment to schedule, also in place of the scheduled one. Only the card if that is canceled. */
+/** A payment to schedule, also in place of the scheduled one. Only the card for any other change. */
 type Errand = CardPayment | { cardId: string };
 
 const errandOf = ({ details }: UnfinishedTask) => details as Errand;
 
-/**
- * Call this when the shopper pays the card's bill, or changes or cancels the scheduled payment. Pass the
- * note to `finishWhenSeen` when the app tells the outcome. If the phone ends the app before the shopper
- * sees it, the next start mentions the payment.
- */
-export function notePayment(errand: Errand): Promise<UnfinishedTask> {
-  const isOfCard = (note: UnfinishedTask) => errandOf(note).cardId === errand.cardId;
-  return noteUnfinished(PAYMENT, errand, allUnfinished(PAYMENT).filter(isOfCard));
+/** Resolves to the new note, then those of the card's earlier errands, which may still be in doubt. */
+async function noteErrand(
+  task: typeof PAYMENT | typeof AUTO_PAY,
+  errand: Errand,
+): Promise<UnfinishedTask[]> {
+  const former = allUnfinished(task).filter((note) => errandOf(note).cardId === errand.cardId);
+  return [await noteUnfinished(task, errand, []), ...former];
 }
 
+/**
+ * Call this when the shopper pays the card's bill, or changes or cancels the scheduled payment. Pass the
+ * notes to `finishWhenSeen` when the app tells the outcome. If the phone ends the app before the shopper
+ * sees it, the next start mentions the payment.
+ */
+export const notePayment = (errand: Errand) => noteErrand(PAYMENT, errand);
+
 /** Like `notePayment`, for a change of AutoPay. */
-export const noteAutoPay = (): Promise<UnfinishedTask> =>
-  noteUnfinished(AUTO_PAY, untold('change of AutoPay', 'Please check your AutoPay settings.'));
+export const noteAutoPay = (cardId: string) => noteErrand(AUTO_PAY, { cardId });
 
 /** For messages on other pages, where "payment" could also mean the payment of an order. */
 export const billPaymentOf = (amount: number) =>
   `bill payment of ${FormatUtility.toCurrency(amount)}`;
+
+/** Two attempts at the same change have the same message. */
+const toastOnce = (message: string, icon: ToastIconName = 'info') =>
+  addToast({ id: message, message, icon });
 
 /** Returns a message that is true whatever the bank has done since. */
 async function outcomeOf(errand: Errand) {
@@ -54,10 +63,11 @@ async function outcomeOf(errand: Errand) {
   const scheduled = data.find((one) => isPayment && isSamePayment(errand, one));
   const name = isPayment ? billPaymentOf(errand.amount) : 'request to cancel a bill payment';
   return scheduled
-    ? successToast(
+    ? toastOnce(
         `Your ${name} is scheduled for ${getFormattedDate(scheduled.effectiveDate, 'MMMM D')}.`,
+        'success',
       )
-    : addToast({ message: untold(name, 'Please check your scheduled payments.'), icon: 'info' });
+    : toastOnce(untold(name, 'Please check your scheduled payments.'));
 }
 
 /**
@@ -70,7 +80,7 @@ export async function tellUnseenOutcomes(): Promise<void> {
   if (selectWalletIsLocked(getState())) return;
   for (const note of allInterrupted(AUTO_PAY)) {
     finishWhenSeen(note);
-    dispatch(addToast({ message: String(note.details), icon: 'info' }));
+    dispatch(toastOnce(untold('change of AutoPay', 'Please check your AutoPay settings.')));
   }
   const mayBeSomeoneElse = watchHands();
   for (const note of allInterrupted(PAYMENT)) {
