@@ -1,8 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { getOffersContent, getPlpFilterContent } from './operations';
-import { selectPlpFilterToggleSlotContent } from './selectors';
+import { getContentPage, getOffersContent, getPlpFilterContent } from './operations';
+import { ContentTypeSchemas } from './schemas';
+import {
+  createSelectSlotContentModule,
+  selectDeliveryIds,
+  selectPlpFilterToggleSlotContent,
+} from './selectors';
 
 const sandbox = testSandbox();
 
@@ -31,4 +36,21 @@ test('removes the filter toggle of the product lists when reloading it fails', a
   sandbox().trouble({ path: '/amplience/content/key/plp-filter-slot', status: 500 });
   await store.dispatch(getPlpFilterContent());
   expect(selectToggle(store.getState())).toBeNull();
+});
+
+test('keeps the sneaker releases of each page apart', async () => {
+  const { store } = testApp();
+  const pages = ['Homepage', 'sneaker-release-calendar'];
+  for (const page of pages) {
+    const _meta = { schema: ContentTypeSchemas.SNEAKER_RELEASE, deliveryId: `release on ${page}` };
+    const body = { content: { slots: [{ slotContent: [{ _meta }] }] } };
+    sandbox().trouble({ path: `/amplience/content/key/${page}`, status: 200, body });
+    await store.dispatch(getContentPage({ payload: page }));
+  }
+  for (const page of pages) {
+    const [id = ''] = selectDeliveryIds(store.getState(), page);
+    expect(createSelectSlotContentModule()(store.getState(), id)).toMatchObject({
+      releases: [{ _meta: { deliveryId: `release on ${page}` } }],
+    });
+  }
 });

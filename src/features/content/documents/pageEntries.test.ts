@@ -1,5 +1,4 @@
 import { expect, test } from 'vitest';
-import { SNEAKER_RELEASES_ID } from '../modules/sneaker-release/model';
 import { type ContentDocument, ContentPageModel } from './models';
 import { entriesOf } from './pageEntries';
 import { ContentTypeSchemas } from './schemas';
@@ -13,7 +12,7 @@ const { BANNER_MODULE, SNEAKER_RELEASE, PERSONALIZED_CONTENT_GROUP, STORY_MODULE
   ContentTypeSchemas;
 
 const entries = (...slotContent: unknown[]) =>
-  entriesOf(ContentPageModel({ slots: [{ slotContent }] }));
+  entriesOf('page', ContentPageModel({ slots: [{ slotContent }] }));
 
 test('lists only modules for this app, and combines all sneaker releases', () => {
   const { deliveryIds, modules } = entries(
@@ -28,8 +27,8 @@ test('lists only modules for this app, and combines all sneaker releases', () =>
     item(BANNER_MODULE, 'last'),
     item(BANNER_MODULE, 'first'),
   );
-  expect(deliveryIds).toEqual(['first', SNEAKER_RELEASES_ID, 'other phone', 'last', 'first']);
-  expect(modules[SNEAKER_RELEASES_ID]).toMatchObject({
+  expect(deliveryIds).toEqual(['first', 'sneakerRelease-page', 'other phone', 'last', 'first']);
+  expect(modules['sneakerRelease-page']).toMatchObject({
     releases: [{ _meta: { deliveryId: 'red' } }, { _meta: { deliveryId: 'blue' } }],
   });
 });
@@ -37,7 +36,7 @@ test('lists only modules for this app, and combines all sneaker releases', () =>
 test.each([{}, { slots: null }, { slots: [{}] }, { slots: [{ slotContent: 'none' }] }])(
   'a page with the content %j is empty',
   (content) => {
-    expect(entriesOf(ContentPageModel(content)).deliveryIds).toEqual([]);
+    expect(entriesOf('page', ContentPageModel(content)).deliveryIds).toEqual([]);
   },
 );
 

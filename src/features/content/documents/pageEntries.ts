@@ -16,13 +16,13 @@ const isSneakerRelease = (module: BaseModuleModel): module is SneakerReleaseMode
  * The modules of a page that this app can show. All sneaker releases are combined into one module,
  * at the position of the first.
  */
-export function entriesOf({ slots }: ContentPageModel): PageEntries {
+export function entriesOf(pageKey: string, { slots }: ContentPageModel): PageEntries {
   const shown = slots.flatMap(({ slotContent }) => slotContent).filter(isShownHere);
   const releases = shown.filter(isSneakerRelease);
   const [first, ...others]: BaseModuleModel[] = releases;
   const modules = shown
     .filter((module) => !others.includes(module))
-    .map((module) => (module === first ? calendarOf(releases) : module));
+    .map((module) => (module === first ? calendarOf(pageKey, releases) : module));
   return {
     deliveryIds: modules.map(({ _meta }) => _meta.deliveryId),
     modules: Object.fromEntries(modules.map((module) => [module._meta.deliveryId, module])),

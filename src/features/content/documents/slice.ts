@@ -61,7 +61,7 @@ const slice = createSlice({
     on(getContentPage)
       .fulfilled((state, { content }, { payload: key }) => {
         if (!content) return;
-        const { deliveryIds, modules } = entriesOf(content);
+        const { deliveryIds, modules } = entriesOf(key, content);
         state.deliveryIds[key] = deliveryIds;
         Object.assign(state.slotContent, modules);
       })

@@ -6,7 +6,7 @@ import { calendarOf, SneakerReleaseModel } from './model';
 import { SneakerReleaseModule } from './SneakerReleaseModule';
 
 const RELEASE = { image: '/shoe.jpg', productName: 'Skim Glide', releaseDate: '2027-07-14T14:00Z' };
-const CALENDAR = calendarOf([SneakerReleaseModel(RELEASE)]);
+const CALENDAR = calendarOf('calendar', [SneakerReleaseModel(RELEASE)]);
 const Calendar = () => <SneakerReleaseModule module={CALENDAR} />;
 
 afterEach(() => {

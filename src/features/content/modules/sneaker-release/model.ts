@@ -17,10 +17,11 @@ export type SneakerReleaseModel = RecordOf<typeof SneakerReleaseModel>;
 export const SneakerReleasesModel = record({ ...baseModule, releases: list(SneakerReleaseModel) });
 export type SneakerReleasesModel = RecordOf<typeof SneakerReleasesModel>;
 
-export const SNEAKER_RELEASES_ID = 'sneakerRelease';
-
-export const calendarOf = (releases: SneakerReleaseModel[]): SneakerReleasesModel =>
+export const calendarOf = (
+  pageKey: string,
+  releases: SneakerReleaseModel[],
+): SneakerReleasesModel =>
   SneakerReleasesModel({
-    _meta: { deliveryId: SNEAKER_RELEASES_ID, schema: ContentTypeSchemas.SNEAKER_RELEASE },
+    _meta: { deliveryId: `sneakerRelease-${pageKey}`, schema: ContentTypeSchemas.SNEAKER_RELEASE },
     releases,
   });
