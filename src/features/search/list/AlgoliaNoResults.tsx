@@ -7,7 +7,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { ClearFiltersButton } from '../filters/ClearFiltersButton';
 
 /** Says that a search found nothing. */
-export const AlgoliaNoResults = ({ hasFilters }: { hasFilters: boolean }) => (
+export const AlgoliaNoResults = () => (
   <View style={styles.block}>
     <Heading maxFontSizeMultiplier={2} style={styles.title}>
       We’re Sorry
@@ -18,7 +18,7 @@ export const AlgoliaNoResults = ({ hasFilters }: { hasFilters: boolean }) => (
     <Text maxFontSizeMultiplier={1.5} style={styles.advice}>
       Please try your search again
     </Text>
-    {hasFilters && <ClearFiltersButton />}
+    <ClearFiltersButton />
   </View>
 );
 

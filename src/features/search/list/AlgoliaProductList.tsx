@@ -5,7 +5,7 @@ import { announce } from '@/platform/announce';
 import { LoadingIndicatorOverlay } from '@/ui/loaders/LoadingIndicatorOverlay';
 import { AlgoliaFilterSectionEmpty } from '../filters/AlgoliaFilterSectionEmpty';
 import { ScanBarcodeButton } from '../scan/ScanBarcodeButton';
-import { selectAppliedFacetFilterKeys, selectAppliedFilterCount } from '../state/appliedFilters';
+import { selectAppliedFilterCount, selectHasChangedFilters } from '../state/appliedFilters';
 import { selectAlgoliaSearchResults } from '../state/cards';
 import { useSearchSelector } from '../state/OwnSearch';
 import {
@@ -25,7 +25,7 @@ export function AlgoliaProductList({ category }: { category?: string }) {
   const hits = useSearchSelector(selectAlgoliaSearchResults);
   const hasQuery = useSearchSelector(selectAlgoliaSearchQuery) !== '';
   const hasFilters = useSearchSelector(selectAppliedFilterCount) > 0;
-  const isForStore = 'storeAvailability' in useSearchSelector(selectAppliedFacetFilterKeys);
+  const hasChangedFilters = useSearchSelector(selectHasChangedFilters);
   const hasAnswer = useSearchSelector(selectHasSearchAnswer);
   const isPending = useSearchSelector(selectIsPendingSearchResults);
   const hasFailed = useSearchSelector(selectSearchError) !== null;
@@ -38,7 +38,6 @@ export function AlgoliaProductList({ category }: { category?: string }) {
   }, [isComplete]);
 
   const isEmpty = hits.length === 0 && isComplete;
-  const canBeCleared = hasFilters || isForStore;
   return (
     <View style={styles.area}>
       <ProductListHeader isLoading={isPending} />
@@ -46,11 +45,7 @@ export function AlgoliaProductList({ category }: { category?: string }) {
       <AlgoliaSearchError />
       {!hasQuery && !hasFilters && <ScanBarcodeButton />}
       {isEmpty &&
-        (canBeCleared && !hasQuery ? (
-          <AlgoliaFilterSectionEmpty />
-        ) : (
-          <AlgoliaNoResults hasFilters={canBeCleared} />
-        ))}
+        (hasChangedFilters && !hasQuery ? <AlgoliaFilterSectionEmpty /> : <AlgoliaNoResults />)}
       {/* The list is unmounted during a new search, so it starts at the top again. */}
       {hits.length > 0 && <AlgoliaHits hits={hits} />}
       <LoadingIndicatorOverlay showLoading={isPending} />

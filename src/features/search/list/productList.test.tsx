@@ -7,7 +7,7 @@ import { drawScreens, navigation } from '@/testing/screens';
 import { testStore } from '@/testing/store';
 import { categoryDetailsReducer } from '../categories/slice';
 import { searchAfterPause } from '../screen/typedSearch';
-import { getAlgoliaProducts, type ProductSearch } from '../state/operations';
+import { filterAlgoliaResults, getAlgoliaProducts, type ProductSearch } from '../state/operations';
 import { selectSearch } from '../state/selectors';
 import { searchProductsReducer } from '../state/slice';
 import { ProductListDrawerNavigator } from './ProductListDrawerNavigator';
@@ -99,6 +99,31 @@ describe('filters', () => {
     press('Apply');
     expect(search().isPending).toBe(false);
   });
+
+  const brand = { attributeName: 'brand', attributeValue: 'Tarnfell|Oakhollow' };
+  test.each<[string, ProductSearch]>([
+    ['clearance', { category: 'all', onSale: true }],
+    ['a category', { category: 'footwear' }],
+    [
+      'brands up to a price',
+      { attributes: [brand, { attributeName: 'pmax', attributeValue: '300' }] },
+    ],
+    ['a store', { facetFilters: [['storeAvailability:98']] }],
+    ['a text', { query: 'tent' }],
+  ])('"Clear All Filters" shows %s as the list was opened', async (_, request) => {
+    await open(request);
+    const { params, productIds } = search();
+    openFilters();
+    press('price');
+    fireEvent.click(checkBox('$25 - $50'));
+    press('On Sale');
+    await answered();
+    expect(search().productIds).not.toEqual(productIds);
+
+    press('Clear All Filters');
+    await answered();
+    expect(search()).toMatchObject({ params, productIds });
+  });
 });
 
 test.each([
@@ -155,11 +180,19 @@ describe('without products', () => {
   );
 
   test('offers to clear the filters if nothing matches them', async () => {
-    await open({ facetFilters: [['brand:Nobody']] });
+    await open({ category: 'footwear' });
+    await act(() => app.store.dispatch(filterAlgoliaResults('brand:Nobody')));
+    await answered();
     expect(search().productIds).toEqual([]);
     fireEvent.click(screen.getByRole('button', { name: 'Clear Filters' }));
     await answered();
     expect(search().productIds).not.toEqual([]);
+  });
+
+  test('doesn’t offer to clear the filters with which the list was opened', async () => {
+    await open({ facetFilters: [['brand:Nobody']] });
+    expect(screen.getByRole('heading', { name: 'We’re Sorry' })).toBeTruthy();
+    expect(screen.queryByText('Clear Filters')).toBeNull();
   });
 
   test('doesn’t offer the filters of the previous list while a new one can’t be loaded', async () => {

@@ -2,17 +2,11 @@ import { createSelector } from '@reduxjs/toolkit';
 import type { RootState } from '@/core/store/state';
 import { selectCategoryDetail } from '../categories/selectors';
 import { ON_SALE_ENTRY, splitEntry } from '../query/facetFilters';
-import type { Search } from './search';
+import { latestRequestOf, type Search } from './search';
 import { ofSearch, selectSearch } from './selectors';
 
-/**
- * Uses the filters of an unfinished request, so that choices are visible at once and the next one
- * builds on them.
- */
-const filtersOf = ({ unfinishedRequest, params }: Search) => unfinishedRequest ?? params;
-
-const selectFacetFilters = ofSearch((search) => filtersOf(search)?.facetFilters);
-const selectAppliedConditions = ofSearch((search) => filtersOf(search)?.numericFilters);
+const selectFacetFilters = ofSearch((search) => latestRequestOf(search)?.facetFilters);
+const selectAppliedConditions = ofSearch((search) => latestRequestOf(search)?.numericFilters);
 
 /** The applied filters in the form "<attribute>:<value>". */
 export const selectAppliedEntries = createSelector(
@@ -51,6 +45,19 @@ export const selectAppliedFilterCount = createSelector(
     entries.filter((entry) => !NOT_COUNTED.some((key) => entry.includes(key))).length +
     (conditions?.length ? 1 : 0),
 );
+
+/** All filters except for the category, which can't be changed on the list. */
+const choicesIn = (request: Search['openedWith']): string[] =>
+  [...(request?.facetFilters.flat() ?? []), ...(request?.numericFilters ?? [])].filter(
+    (entry) => !entry.startsWith('categoryHierarchy'),
+  );
+
+/** Whether the filters differ from those with which the screen opened. */
+export const selectHasChangedFilters = ofSearch((search): boolean => {
+  const before = choicesIn(search.openedWith);
+  const now = choicesIn(latestRequestOf(search));
+  return now.length !== before.length || now.some((entry) => !before.includes(entry));
+});
 
 export const selectAlgoliaFilterIsRefined = (
   state: RootState,

@@ -131,13 +131,13 @@ export const filterAlgoliaResultsWithNumericFilter = operation(
   },
 );
 
-/** Clears all filters except for the category. */
+/** Returns to the filters with which the screen opened. */
 export const resetAlgoliaSearch = operation(
   'resetAlgoliaSearch',
   async (_, { dispatch, getState }) => {
-    const { category, facetFilters: applied, query, searchId } = currentRequest(getState());
-    const facetFilters = applied.filter(([first = '']) => first.includes('categoryHierarchy'));
-    dispatch(getAlgoliaProducts({ category, facetFilters, page: 0, query, searchId }));
+    const { openedWith = NO_PARAMS } = selectSearch(getState());
+    const { searchId, sortBy } = currentRequest(getState());
+    dispatch(getAlgoliaProducts({ ...openedWith, page: 0, searchId, sortBy }));
     return {};
   },
 );

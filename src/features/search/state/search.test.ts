@@ -22,7 +22,7 @@ import {
 } from './operations';
 import { NEW_SEARCH } from './search';
 import { selectHasSearchAnswer, selectSearch, selectSearchError } from './selectors';
-import { clearAlgoliaQuery, searchProductsReducer } from './slice';
+import { clearAlgoliaQuery, continueSearch, searchProductsReducer } from './slice';
 
 const sandbox = testSandbox();
 const SEARCHES = '/algolia/*';
@@ -185,7 +185,7 @@ describe('a refresh', () => {
   });
 });
 
-test('keeps the price range, sort order and category through all changes except a reset', async () => {
+test('keeps the filters and the sort order through all changes, and only clears new filters', async () => {
   const { dispatch } = app.store;
   const category = 'categoryHierarchy.categories1:All';
   const byPrice = getIndexForSortRule(SortRule.PRICE_LOW_TO_HIGH);
@@ -196,6 +196,7 @@ test('keeps the price range, sort order and category through all changes except 
   expect(search().currentSortByOption).toBe(getIndexForSortRule(SortRule.NEWEST));
 
   await dispatch(getAlgoliaProducts({ facetFilters: [[category]], onSale: true }));
+  dispatch(continueSearch('list'));
   dispatch(filterAlgoliaResultsWithNumericFilter(range));
   dispatch(sortByAlgoliaProducts(byPrice));
   await settled();
@@ -211,7 +212,10 @@ test('keeps the price range, sort order and category through all changes except 
   await settled();
   expect(search()).toMatchObject({
     currentSortByOption: byPrice,
-    params: { facetFilters: [[category]], numericFilters: [] },
+    params: {
+      facetFilters: [[category], ['pricing.groups.default.onSale:true']],
+      numericFilters: [],
+    },
   });
 });
 

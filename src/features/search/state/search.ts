@@ -27,6 +27,8 @@ export interface Search {
   facets?: Record<string, FacetCounts>;
   isPaginating: boolean;
   isPending: boolean;
+  /** What the screen searched for when it opened. "Clear All Filters" returns to it. */
+  openedWith?: Omit<SearchRequest, 'sortBy'>;
   /** The parameters that the server applied to the last search. */
   params?: SearchParams;
   popularFilters: PopularFilter[];
@@ -72,6 +74,13 @@ export const NO_SEARCH: Search = {
   refreshId: null,
   unfinishedRequest: null,
 };
+
+/**
+ * Prefers an unfinished request to the last response, so that choices are visible at once and the
+ * next one builds on them.
+ */
+export const latestRequestOf = ({ unfinishedRequest, params }: Search) =>
+  unfinishedRequest ?? params;
 
 /** The id of a search that was started before its screen opened. */
 export const NEW_SEARCH = '';

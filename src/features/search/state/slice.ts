@@ -14,7 +14,14 @@ import {
   searchRequested,
   sortByAlgoliaProducts,
 } from './operations';
-import { currentOf, NEW_SEARCH, NO_SEARCH, type Search, type Searches } from './search';
+import {
+  currentOf,
+  latestRequestOf,
+  NEW_SEARCH,
+  NO_SEARCH,
+  type Search,
+  type Searches,
+} from './search';
 
 interface SearchProductsState extends Searches {
   hasBarcodeScanError: boolean;
@@ -33,7 +40,8 @@ const initialState: SearchProductsState = {
 function switchTo(state: Searches, id: string): Search {
   const { searches, currentId } = state;
   if (id !== currentId) {
-    searches[id] ??= { ...currentOf(state) };
+    const current = currentOf(state);
+    searches[id] ??= { ...current, openedWith: latestRequestOf(current) };
     state.currentId = id;
     if (currentId === NEW_SEARCH) delete searches[NEW_SEARCH];
   }
