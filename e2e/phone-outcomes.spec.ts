@@ -48,7 +48,12 @@ test.describe('when Android ends the app behind another one, the next start tell
     // The app logs the refused request.
     phone.errors.length = 0;
 
+    // The shopper leaves the app again while it is starting.
+    const isLoading = sandbox.trouble({ path: '/v5/cart', method: 'GET' });
     const restarted = start(storage);
+    restarted.setAppInFront(false);
+    await isLoading;
+    restarted.setAppInFront(true);
     await expect.poll(() => restarted.alerts).toEqual(['While you were away']);
     await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });

@@ -107,7 +107,9 @@ function startPhone(
       },
       DialogManagerAndroid: {
         getConstants: () => ({ buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }),
-        showAlert: ({ title }: { title: string }) => void alerts.push(title),
+        /** Runs on the main thread. The alert is lost if another activity is in front then. */
+        showAlert: ({ title }: { title: string }) =>
+          void setImmediate(() => activities.isInFront() && alerts.push(title)),
       },
       IntentAndroid: {
         canOpenURL: async () => true,
