@@ -16,6 +16,7 @@ import { getSettings, getVisaInfoSettings } from '@/features/content/settings/op
 import { getNotificationPermissions } from '@/features/notifications/permission/operations';
 import { getOrders } from '@/features/orders/operations';
 import { findOrder } from '@/features/orders/placing/operations';
+import { tellUnseenOrder } from '@/features/orders/placing/unseenOrder';
 import { getRecentlyViewedProducts } from '@/features/products/recent/operations';
 import { getAccountRegistries } from '@/features/registry/loading';
 import { getSavedLists } from '@/features/saved-lists/operations';
@@ -57,6 +58,7 @@ function loadSessionData(): void {
  */
 async function finishLastRun(): Promise<void> {
   await tellInterruptedPassword();
+  tellUnseenOrder();
   await dispatch(finishSignOut);
 }
 

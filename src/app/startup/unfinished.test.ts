@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { accountNewPassword } from '@/api/account/newPassword';
+import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authDeleteCustomer, authLogoutCustomer, emailAuthCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
@@ -32,7 +33,7 @@ import { accounts, PASSWORD } from '../../../sandbox/accounts';
 import { cartOf } from '../../../sandbox/cart/cart';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
-import { readToken } from '../../../sandbox/http/tokens';
+import { readToken, revokeToken } from '../../../sandbox/http/tokens';
 import type { Trouble } from '../../../sandbox/http/trouble';
 import { ordersOf } from '../../../sandbox/orders/orders';
 import { postPersistActions } from './postPersistActions';
@@ -212,6 +213,15 @@ test.each([
   document.body.replaceChildren();
   await restart();
   expect(screen.queryByRole('alertdialog')).toBeNull();
+});
+
+test('mentions a guest’s order even if the session has expired since', async () => {
+  await AuthService.deleteAuth();
+  await authenticateUser();
+  await goToPayPal();
+  revokeToken(sandbox().world, AuthService.refreshToken ?? '');
+  await restart();
+  expect(screen.getByRole('alertdialog').textContent).toContain('what became of your order');
 });
 
 const A_MINUTE = 60_000;
