@@ -195,6 +195,15 @@ test('finds an order later that was sent twice while the cart couldn’t be load
   expect(selectOrderConfirmation(state()).items).toHaveLength(2);
 });
 
+test('a refused order is only in doubt until the cart can be loaded', async () => {
+  await fillCart();
+  sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: 99 });
+  expect(isOrderInDoubt((await order(REFUSED_CARD)).payload as HttpErrorResponseModel)).toBe(true);
+  sandbox().clearTrouble();
+  expect(await find()).toBe(false);
+  expect(isInDoubt()).toBe(false);
+});
+
 test.each<[string, () => Promise<unknown>]>([
   ['a guest', async () => {}],
   ['a customer', signIn],

@@ -24,6 +24,7 @@ import {
   isAwaitingAnswer,
   noteConfirmed,
   noteDoubt,
+  noteRefusal,
   OrderInDoubt,
   ownDoubts,
   showDoubts,
@@ -94,6 +95,7 @@ function outcomeOf(
   if (isReplaced && !list) return undefined;
   const listed = isReplaced && list?.find((order) => isSame(doubt, order));
   if (listed) return { isPlaced: true, number: listed.number };
+  if (doubt.isRefused && !isReplaced) return { isPlaced: false };
   return Date.now() - doubt.sentAt > MAX_DOUBT_TIME ? { isPlaced: false } : undefined;
 }
 
@@ -197,9 +199,10 @@ async function checkResult<Answer>(
   const mayBeOrdered = cart?.cartId !== cartId;
   const isClear = Boolean(data) || (isRefused && !mayBeOrdered);
   if (isClear) forgetDoubt(doubt);
+  else if (isRefused) noteRefusal(doubt);
   if (isClear && earlier.length === 0) return result;
   // A second order of the same cart may also be refused because the first one was placed.
-  const order = await settle(cart ? async () => ({ data: cart }) : () => withRetries(getCart));
+  const order = await settle(isRefused ? async () => ({ data: cart }) : () => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
   return isClear ? result : { error: inDoubt() };

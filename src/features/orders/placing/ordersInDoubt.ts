@@ -19,6 +19,8 @@ export const OrderInDoubt = record({
   isOfGuest: false,
   /** The numbers of the customer's other orders, or null if the list wasn't known. */
   otherNumbers: nullable(list(text)),
+  /** The server has refused the order. If the cart is still there, it wasn't placed. */
+  isRefused: false,
   /** The shopper was warned, and chose to order the cart again. */
   ordersAgain: false,
   /** The shopper has changed the products in the cart since. */
@@ -110,6 +112,9 @@ function changeDoubts(
   );
   showDoubts();
 }
+
+export const noteRefusal = (refused: OrderInDoubt) =>
+  changeDoubts(isAmong([refused]), () => ({ isRefused: true }));
 
 /**
  * The shopper orders the cart again, although they know that the first order may have been placed.
