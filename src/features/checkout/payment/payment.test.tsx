@@ -7,7 +7,7 @@ import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { renewSession } from '@/api/session/renewSession';
-import { allUnfinished, restoreUnfinished } from '@/api/session/unfinished';
+import { allUnfinished, findUnfinishedOfAnyone, restoreUnfinished } from '@/api/session/unfinished';
 import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
@@ -90,7 +90,7 @@ async function openCheckout() {
 beforeEach(async () => {
   await AuthService.deleteAuth();
   await Keychain.clear();
-  await restoreOrdersInDoubt();
+  await Promise.all([restoreOrdersInDoubt(), restoreUnfinished()]);
   app = testApp();
 });
 
@@ -297,6 +297,19 @@ test.each<[string, { method?: string; change?: () => unknown; isPlaced?: boolean
   },
 );
 
+test('remembers an order in doubt for the next start, even if a second attempt was refused', async () => {
+  await openCheckout();
+  troubleAt('orders/*', { method: 'POST', status: 504 });
+  for (const method of [CARD, 'New card that is refused']) {
+    act(noteOrderAgain);
+    await choose(method);
+    await pay();
+    await isFree();
+  }
+  expect(selectError(state(), 'submitOrder')).toMatch(/issue with payment/);
+  expect(allUnfinished('pay for order')).toHaveLength(1);
+});
+
 test('doesn’t order if the shopper leaves during the last check and returns minutes later', async () => {
   await openCheckout();
   await choose(CARD);
@@ -375,6 +388,7 @@ test('says that nothing was ordered if the session ends before the payment', asy
   await isFree();
   const told = state().toasts.toasts.map(({ message }) => message);
   expect(told.at(-1)).toBe('Your order wasn’t placed, because your session has ended.');
+  expect(findUnfinishedOfAnyone('pay for order')).toBeUndefined();
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
 

@@ -72,7 +72,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
     }
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
-    if (outcome.status !== 'in doubt') orderIsTold();
+    orderIsTold();
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));

@@ -3,6 +3,7 @@ import {
   findUnfinished,
   finishWhenSeen,
   noteUnfinished,
+  type UnfinishedTask,
   untold,
 } from '@/api/session/unfinished';
 import { SystemAlert } from '@/platform/alerts';
@@ -10,14 +11,21 @@ import { ownDoubts } from './ordersInDoubt';
 
 const TASK = 'pay for order';
 
+/** The note of the last order. Its shopper may have left, because their session has ended. */
+let latest: UnfinishedTask | undefined;
+
 /**
  * Call this when the shopper submits an order. If the phone ends the app before they have seen what became
  * of it, the next start mentions the order.
  */
-export const noteOrder = () => noteUnfinished(TASK);
+export async function noteOrder(): Promise<void> {
+  latest = await noteUnfinished(TASK);
+}
 
-/** Call this when the app tells what became of the order. */
-export const orderIsTold = () => finishWhenSeen(findUnfinished(TASK));
+/** Call this when the app tells what became of an order. The note stays while another one is in doubt. */
+export function orderIsTold(): void {
+  if (ownDoubts().length === 0) finishWhenSeen(findUnfinished(TASK) ?? latest);
+}
 
 /** Mentions an order whose outcome the shopper hasn't seen, because the phone has ended the app. */
 export function tellUnseenOrder(): void {
