@@ -37,6 +37,7 @@ test.describe('when Android ends the app behind another one, the next start tell
     const [placed] = ordersOf(sandbox.world, CUSTOMER);
     expect(restarted.texts().join()).toContain(placed?.number);
     await expect.poll(() => storage.secrets.get(LocalStore.OrdersInDoubt)).toBe('[]');
+    await expect.poll(() => storage.secrets.get(LocalStore.Unfinished)).toBe('[]');
   });
 
   test('about an order that was refused', async ({ sandbox, start }) => {

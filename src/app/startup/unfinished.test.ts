@@ -267,6 +267,10 @@ test('shows the order if the app was closed while it was being placed after the 
   await vi.waitFor(() => expect(app.store.getState().orderInDoubt.isFound).toBe(true));
   expect(screen.queryByRole('alertdialog')).toBeNull();
   expect(orders()).toBe(before + 1);
+
+  // The phone ends the app again before the confirmation has opened.
+  await restart();
+  expect(screen.getByRole('alertdialog').textContent).toContain('what became of your order');
 });
 
 test.each<[string, string, () => Restart['stored']]>([

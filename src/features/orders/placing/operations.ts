@@ -29,7 +29,7 @@ import {
 import { findLostOrder, type Placing, placeOrderReliably } from './lostOrder';
 import { orderFound } from './ordersInDoubt';
 import { isPaid, isPending, type PaymentResult } from './paymentResult';
-import { orderIsTold, tellUnseenOrder } from './unseenOrder';
+import { tellUnseenOrder } from './unseenOrder';
 
 /** `state` must still contain the cart as it was ordered. */
 function reportPurchase(order: OrderConfirmationModel, state: RootState): void {
@@ -166,7 +166,6 @@ export const findOrder =
           tellUnseenOrder();
           return false;
         }
-        orderIsTold();
         const state = getState();
         notify(reportPurchase, order, state);
         dispatch(orderFound(order));
