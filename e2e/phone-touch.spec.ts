@@ -3,6 +3,7 @@ import { text } from '../sandbox/content/texts';
 import { remoteConfig } from '../sandbox/routes/remoteConfig';
 import { fillReadyCart } from '../src/testing/readyCart';
 import { expect, type Phone, storageOf, test } from './phone';
+import { WINDOW } from './phone/layout';
 
 const CUSTOMER = 'casey.cardwell';
 
@@ -147,4 +148,20 @@ test('an empty cart shows the product that is added from the saved items below i
   await phone.scrollToEnd('Add to cart');
   await phone.press('Add to cart');
   expect(await phone.topOf(/^remove item from cart/)).toBeGreaterThan(0);
+});
+
+test('going back from a saved product leads to its place in the list', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.press('Saved');
+  await phone.press(/^Summer trip/);
+  const item = 'Stridemoor Tempo GT Running Shoes';
+  expect(await phone.topOf(item)).toBeGreaterThan(WINDOW.height);
+  await phone.press(item);
+  await phone.see('Product Details');
+  phone.pressBack();
+  await phone.see('9 Items');
+  await expect.poll(() => phone.topOf(item)).toBeLessThan(WINDOW.height);
 });

@@ -135,6 +135,44 @@ test('going back from a saved product leads to the page that opened it', async (
   await expect(page.getByRole('tab', { name: 'Cart' })).toHaveAttribute('aria-selected', 'true');
 });
 
+for (const way of ['the header', 'the phone’s back key']) {
+  test(`${way} leads from a product to its place in the saved list, and then to the account`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openAs('casey.cardwell', page, sandbox);
+    await page.getByRole('tab', { name: 'Account' }).click();
+    await button(page, /^View List/).click();
+    const item = button(page, /^Quillfoot Gable Sneakers/);
+    await item.click();
+    await expect(page.getByRole('heading', { name: 'Quillfoot Gable Sneakers' })).toBeVisible();
+    await WAYS_BACK[way]?.(page);
+    await expect(item).toBeInViewport();
+    await WAYS_BACK[way]?.(page);
+    await expect(page.getByRole('heading', { name: 'Hi Casey' })).toBeVisible();
+  });
+
+  test(`${way} leads from "Buy Again" to the order’s tracker, which closes on the home page`, async ({
+    page,
+    sandbox,
+  }) => {
+    await openAs('casey.cardwell', page, sandbox);
+    await button(page, /^open order tracker/)
+      .first()
+      .click();
+    const order = page.getByRole('heading', { name: /^#Q/ });
+    await expect(order).toBeVisible();
+    await button(page, /^Buy Again/)
+      .first()
+      .click();
+    await expect(button(page, 'Add to Cart')).toBeVisible();
+    await WAYS_BACK[way]?.(page);
+    await expect(order).toBeVisible();
+    await button(page, 'close').click();
+    await expect(button(page, 'Search Products')).toBeVisible();
+  });
+}
+
 async function addGiftCard(page: Page, number: string, pin: string) {
   await page.getByLabel('Gift card number').fill(number);
   await page.getByRole('textbox', { name: 'PIN' }).fill(pin);

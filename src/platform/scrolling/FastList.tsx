@@ -14,6 +14,7 @@ export type FastListProps<Item> = Pick<
   | 'data'
   | 'extraData'
   | 'horizontal'
+  | 'initialScrollIndex'
   | 'keyExtractor'
   | 'ListEmptyComponent'
   | 'ListFooterComponent'

@@ -131,13 +131,34 @@ export function replaceOnTab<Tab extends TabName>(
   returnTo(navigation, RootStackScreens.MAIN);
 }
 
+/**
+ * The open tab. All routes of the navigator with the explore tab are tabs, but the type of its state
+ * only says that their names are strings.
+ */
+const openTabIn = (tabs?: NavigatorState) =>
+  tabs?.routes[tabs.index ?? 0]?.name as TabName | undefined;
+
 /** Parameters that make the header and back key of a page on another tab return to this tab. */
-export function returnParams(navigation: Navigation): ReturnRoute {
-  const tabs = navigatorWith(navigation, BottomTabs.EXPLORE)?.getState();
-  // All routes of the navigator with the explore tab are tabs, but the type of its state only says
-  // that their names are strings.
-  const returnScreen = tabs?.routes[tabs.index ?? 0]?.name as TabName | undefined;
+function returnParams(navigation: Navigation): ReturnRoute {
+  const returnScreen = openTabIn(navigatorWith(navigation, BottomTabs.EXPLORE)?.getState());
   return returnScreen ? { returnScreen, returnScreenParams: {} } : {};
+}
+
+/**
+ * A page above the tabs closes when it opens a page on a tab. With these parameters, the header and
+ * back key of the new page open it again, with `added` among its parameters. Empty on a tab.
+ */
+export function returnAboveTabs(navigation: Navigation, added: object): ReturnRoute {
+  const root = navigatorWith(navigation, RootStackScreens.MAIN)?.getState();
+  const [main, ...above] = root?.routes ?? [];
+  const page = above.at(-1);
+  if (!page) return {};
+  return {
+    // React Navigation only stores the state of the tabs once it has changed.
+    returnScreen: openTabIn(main?.state?.routes[0]?.state) ?? BottomTabs.EXPLORE,
+    returnScreenParams: {},
+    returnPage: { name: page.name as RouteName, params: { ...page.params, ...added } },
+  };
 }
 
 interface HomeOfPage {

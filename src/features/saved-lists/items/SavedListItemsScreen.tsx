@@ -42,7 +42,11 @@ function useCloseWithList(savedListId: string) {
 
 declare module '@/core/routeParams' {
   interface RouteParams {
-    [RootStackScreens.SAVED_LIST_ITEMS]: { savedListId: string };
+    [RootStackScreens.SAVED_LIST_ITEMS]: {
+      savedListId: string;
+      /** The item whose page the shopper returns from. The list starts there. */
+      openedSku?: string;
+    };
   }
 }
 
@@ -66,10 +70,15 @@ export function SavedListItemsScreen() {
   );
 }
 
+/** Rows have 130 to 190 points, depending on their texts. */
+const ROW_HEIGHT = 160;
+
 function Items({ savedListId, read }: { savedListId: string; read: Read }) {
   const { bottom } = useSafeAreaInsets();
+  const { openedSku } = useParams<typeof RootStackScreens.SAVED_LIST_ITEMS>();
   const items = useParametricSelector(selectItemsOfSavedList, savedListId);
   const hasItems = items.length > 0;
+  const firstIndex = items.findIndex(({ sku }) => sku === openedSku);
   return (
     <Loaded
       failure={SAVED_LISTS_FAILURE}
@@ -84,6 +93,8 @@ function Items({ savedListId, read }: { savedListId: string; read: Read }) {
         <FastList
           contentContainerStyle={{ paddingBottom: bottom }}
           data={items.map(({ itemId }) => itemId)}
+          heightOf={() => ROW_HEIGHT}
+          initialScrollIndex={firstIndex > 0 ? firstIndex : undefined}
           keyExtractor={(id) => id}
           renderItem={({ item }) => (
             <SavedListItemListCard id={item} key={item} savedListId={savedListId} />

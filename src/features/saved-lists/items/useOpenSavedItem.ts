@@ -1,5 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { RootStackScreens } from '@/core/routes';
+import { useNavigation } from '@react-navigation/native';
 import { useAppDispatch } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
 import { selectSavedListProductShouldNavigateInternal } from '@/features/products/details/restriction';
@@ -14,9 +13,6 @@ import type { SavedItemCard } from './savedItemCard';
 export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList') {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const { name: page, params } = useRoute();
-  const returnPage =
-    page === RootStackScreens.SAVED_LIST_ITEMS ? { name: page, params } : undefined;
   const { goToRestrictedItem } = useRestrictedItem();
 
   return ({
@@ -25,7 +21,7 @@ export function useOpenSavedItem(navFrom: 'savedList' | 'registry' = 'savedList'
     isRestricted,
   }: Pick<SavedItemCard, 'sku' | 'name' | 'isRestricted'>): void => {
     if (selectSavedListProductShouldNavigateInternal(getState(), isRestricted)) {
-      dispatch(fetchAndNavigateToProduct({ query: sku, sku, navigation, navFrom, returnPage }));
+      dispatch(fetchAndNavigateToProduct({ query: sku, sku, navigation, navFrom }));
     } else {
       goToRestrictedItem(sku, name || '(not set)');
     }

@@ -1,5 +1,4 @@
 import { UIMessages } from '@/core/constants/messages';
-import type { ReturnPage, TabName } from '@/core/routeParams';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
 import { selectProduct } from '@/features/products/details/chosenVariant';
@@ -7,7 +6,7 @@ import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { chooseVariant } from '@/features/products/state/slice';
 import { SystemAlert } from '@/platform/alerts';
-import { type Navigation, openOnTab, openPage, returnParams } from '@/ui/screens/navigation';
+import { type Navigation, openOnTab, openPage, returnAboveTabs } from '@/ui/screens/navigation';
 import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from '../state/operations';
 
@@ -22,24 +21,14 @@ export interface ProductLookUp {
   /** `isFocused` tells whether the shopper is still on the page where the lookup started. */
   navigation: Navigation & { isFocused: () => boolean };
   navFrom?: string;
-  returnPage?: ReturnPage;
 }
 
-/**
- * The tab to return to from a product on the explore tab, by `navFrom`. Only needed if a page above
- * the tabs opened the product.
- */
-const RETURN_SCREENS = new Map<string | undefined, TabName>([
-  ['savedList', BottomTabs.SAVED],
-  ['account', BottomTabs.ACCOUNT],
-  ['registry', BottomTabs.ACCOUNT],
-]);
+/** Products from these places open on the explore tab. The others open on top of the current page. */
+const OPENED_ON_EXPLORE = ['savedList', 'account', 'registry'];
 
-function openProduct(id: string, { navigation, navFrom, returnPage }: ProductLookUp) {
-  const returnScreen = RETURN_SCREENS.get(navFrom);
-  if (returnScreen) {
-    const back = { returnScreen, returnScreenParams: {}, ...returnParams(navigation), returnPage };
-    const params = { id, navFrom, ...back };
+function openProduct(id: string, { navigation, navFrom = '', sku }: ProductLookUp) {
+  if (OPENED_ON_EXPLORE.includes(navFrom)) {
+    const params = { id, navFrom, ...returnAboveTabs(navigation, { openedSku: sku }) };
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, params);
   } else {
     openPage(navigation, ExploreStackScreens.PRODUCT, { id, navFrom });
