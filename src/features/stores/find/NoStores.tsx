@@ -16,7 +16,9 @@ export function NoStores({ searchQuery = '' }: { searchQuery?: string }) {
   if (!hasStores && !isKnown) return <ErrorBox message="Our stores didn’t load." onPress={load} />;
   return (
     <Text style={styles.text}>
-      {searchQuery ? `No stores match "${searchQuery}".` : 'No stores were found.'}
+      {searchQuery
+        ? `No stores match "${searchQuery}".\nSearch by name or city.`
+        : 'No stores were found.'}
     </Text>
   );
 }

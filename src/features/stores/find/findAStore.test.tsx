@@ -71,8 +71,8 @@ test('finds a store by its city, and makes it the shopper’s store', async () =
   open({ isChangeMyStore: true });
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
   expect(rows()).toEqual(['select Birch']);
-  fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'Nowhere' } });
-  expect(screen.getByText('No stores match "Nowhere".')).toBeTruthy();
+  fireEvent.change(screen.getByRole('searchbox'), { target: { value: '54901' } });
+  expect(screen.getByText('No stores match "54901". Search by name or city.')).toBeTruthy();
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: 'rivrside' } });
   expect(isDisabled('Set as my store')).toBe(true);
   press('select Birch');
