@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
+import { useAppSelector } from '@/core/store/hooks';
 import { useUpdateProductSearch } from '@/features/search/opening/useUpdateProductSearch';
 import { EmptyDataState } from '@/ui/screens/EmptyDataState';
 import { openOnTab } from '@/ui/screens/navigation';
-import { useIsWishlistById } from '../selectors';
+import { selectActiveRegistryIds, useIsWishlistById } from '../selectors';
 import { nounOf } from '../texts';
 import { HowToAddItems } from './HowToAddItems';
 
@@ -19,6 +20,7 @@ export function EmptyRegistry({ registryId, isOwnerView, onClearFilter }: EmptyR
   const isWishlist = useIsWishlistById(registryId);
   const startExploring = useExploring();
   const noun = nounOf(isWishlist);
+  const isActive = useAppSelector(selectActiveRegistryIds).includes(registryId);
   if (onClearFilter) {
     return (
       <EmptyDataState
@@ -26,6 +28,14 @@ export function EmptyRegistry({ registryId, isOwnerView, onClearFilter }: EmptyR
         onPress={onClearFilter}
         subtitle={`Try adjusting your filters to view items in this ${noun.toLowerCase()}`}
         title="No Results Found"
+      />
+    );
+  }
+  if (isOwnerView && !isActive) {
+    return (
+      <EmptyDataState
+        subtitle="To add items, choose a new event date under “Edit Details”."
+        title={`Your ${noun} is Empty`}
       />
     );
   }

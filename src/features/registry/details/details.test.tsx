@@ -64,10 +64,18 @@ test.each([
   ['registry-quill', 'This Registry is Private'],
   ['registry-birch', 'This Registry is Empty'],
   ['rowan-cabin', 'Your Registry is Empty'],
+  ['rowan-cabin', 'How to add Items'],
 ])('the page of %s says: %s', async (registryId, title) => {
   await open(registryId);
   expect(screen.getByText(title)).toBeTruthy();
   expect(screen.queryByText('Sort By')).toBeNull();
+});
+
+test('asks the owner of an empty registry for a new date if its event has passed', async () => {
+  Object.assign(onServer('rowan-baby') ?? {}, { lines: [] });
+  await open('rowan-baby');
+  screen.getByText(/choose a new event date/);
+  expect(screen.queryByText('How to add Items')).toBeNull();
 });
 
 test('hides all purchases if the owner of a wishlist wants to be surprised', async () => {
