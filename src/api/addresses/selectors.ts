@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -24,15 +25,21 @@ export const selectAddress = ({ addresses }: RootState, addressId: string) =>
 const withoutCountryCode = (phone: string): string =>
   /^\D*1(\D*\d){10}\D*$/.test(phone) ? StringUtility.phoneDigits(phone) : phone;
 
-/** The primary address comes first. */
+/** The primary address comes first. Some employees may only use addresses as they are stored. */
 export const selectAddressDetails = createSelector(
   selectAddressIds,
   ({ addresses }: RootState) => addresses.entities,
-  (ids, entities) =>
+  selectRestrictEmployeeShippingAddressEnabled,
+  (ids, entities, mayOnlyUseStored) =>
     ids
       .map((id) => own(entities, id))
       .filter((address) => address !== undefined)
-      .map((address) => addressDetailsOf({ ...address, phone: withoutCountryCode(address.phone) })),
+      .map(addressDetailsOf)
+      .map((address) =>
+        mayOnlyUseStored
+          ? address
+          : { ...address, phoneNumber: withoutCountryCode(address.phoneNumber) },
+      ),
 );
 
 export const selectAddressDetail = (state: RootState, addressId: string) =>

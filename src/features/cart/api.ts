@@ -1,4 +1,3 @@
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
 import { type AddressValues, isAddressOf } from '@/api/addresses/models';
 import { selectAddress, selectAddressDetail } from '@/api/addresses/selectors';
 import { change } from '@/api/http/change';
@@ -53,13 +52,12 @@ function isSavedAddress(
 
 /**
  * The saved address, if its phone number had to be corrected. It has to be sent itself, because the
- * service would copy the stored number. Some employees may only use addresses as they are stored.
+ * service would copy the stored number.
  */
 function correctedAddress(id: string, { getState }: OperationTools): CartAddress | undefined {
   const state = getState();
   const details = selectAddressDetail(state, id);
-  const isAsStored = details?.phoneNumber === selectAddress(state, id)?.phone;
-  if (!details || isAsStored || selectRestrictEmployeeShippingAddressEnabled(state)) return;
+  if (!details || details.phoneNumber === selectAddress(state, id)?.phone) return;
   const { addressId: _, ...address } = details;
   return address;
 }

@@ -4,6 +4,7 @@ import { updateAuth } from '@/api/auth/actions';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
+import { selectSelectedAddressId } from '@/features/checkout/addresses/selectors';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
@@ -191,8 +192,11 @@ test.each([
   const saved = { ...NEW_ADDRESS, phoneNumber: '+16125550123' };
   const { addressId } = await app.store.dispatch(addAddress(saved)).unwrap();
   await app.rest();
-  await app.store.dispatch(updateCartShippingAddress(addressId));
-  await app.store.dispatch(updateCartBillingAddress(addressId));
+  for (const choose of [updateCartShippingAddress, updateCartBillingAddress]) {
+    sandbox().trouble({ path: '/v5/cart/*/*-address', drop: 'answer' });
+    await app.store.dispatch(choose(addressId)).unwrap();
+  }
+  expect(selectSelectedAddressId(app.store.getState(), 'Shipping Address')).toBe(addressId);
   const { shippingAddress, billingAddress } = cart().cartDetails ?? {};
   expect([shippingAddress?.phone, billingAddress?.phone]).toEqual([phone, phone]);
 });

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
 import { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
 import { selectPrimaryAddressPhoneNumber } from '@/api/addresses/selectors';
@@ -25,6 +27,7 @@ const CITY = { ...LAKE, address1: '418 Larkspur Lane' };
 
 function stateWith(book: Partial<AddressModel>[], cart: object = {}) {
   const { store } = testApp();
+  store.dispatch(getAccountInfo.fulfilled(AccountModel({}), '', undefined, {}));
   store.dispatch(getAddresses.fulfilled(book.map(AddressModel), '', undefined, {}));
   store.dispatch(getCart.fulfilled(CartModel(cart), '', undefined, {}));
   return store.getState();
@@ -72,6 +75,8 @@ test.each([
     const book = [{ addressId: 'lake', ...LAKE, phone: saved }];
     const state = stateWith(book, { shippingAddress: { ...LAKE, phone } });
     expect(selectSelectedAddressId(state, SHIPPING)).toBe(isSelected ? 'lake' : undefined);
+    const option = createSelectAddressOption()(state, { addressId: 'lake', type: SHIPPING });
+    expect(option?.isSelected).toBe(isSelected);
   },
 );
 

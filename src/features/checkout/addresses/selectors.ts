@@ -1,8 +1,12 @@
 // Combines the customer's saved addresses with the cart
 
 import { createSelector } from '@reduxjs/toolkit';
-import { addressDetailsOf, compareAddresses } from '@/api/addresses/addressDetails';
-import { selectAddress, selectAddressDetails } from '@/api/addresses/selectors';
+import { compareAddresses } from '@/api/addresses/addressDetails';
+import {
+  selectAddress,
+  selectAddressDetail,
+  selectAddressDetails,
+} from '@/api/addresses/selectors';
 import type { RootState } from '@/core/store/state';
 import {
   selectBillingAddressToDisplay,
@@ -41,12 +45,12 @@ interface OptionOfForm {
 export const createSelectAddressOption = () =>
   createSelector(
     (state: RootState, { addressId }: OptionOfForm) => selectAddress(state, addressId),
+    (state: RootState, { addressId }: OptionOfForm) => selectAddressDetail(state, addressId),
     (state: RootState, { type }: OptionOfForm) =>
       type === CheckoutAddressFormScreenType.ADDRESS ? null : selectAddressOnCart(state, type),
     ({ cart }: RootState) => cart.isSelectingAddressId,
-    (address, onCart, selectingId) => {
-      if (!address || onCart === null) return null;
-      const details = addressDetailsOf(address);
+    (address, details, onCart, selectingId) => {
+      if (!address || !details || onCart === null) return null;
       return {
         ...details,
         isPrimary: address.primary,
