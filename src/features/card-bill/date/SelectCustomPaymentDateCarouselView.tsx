@@ -5,7 +5,7 @@ import { addMonths, isOffered } from '@/core/dates/calendar';
 import { dayAsSent, getFormattedDate } from '@/core/dates/format';
 import { useToday } from '@/core/dates/useToday';
 import { useParametricSelector } from '@/core/store/hooks';
-import { selectFormattedPaymentDueDate } from '@/features/card/accounts/selectors';
+import { selectPaymentDueDate } from '@/features/card/accounts/selectors';
 import { Calendar } from '@/ui/inputs/Calendar';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -28,7 +28,7 @@ export function SelectCustomPaymentDateCarouselView({
 }: SelectCustomPaymentDateCarouselViewProps) {
   const today = useToday();
   const limits = limitsFrom(today);
-  const dueDate = useParametricSelector(selectFormattedPaymentDueDate, cardId);
+  const dueDate = getFormattedDate(useParametricSelector(selectPaymentDueDate, cardId), 'MMMM DD');
   const [picked, setPicked] = useState<Date>();
   // The picked day may have passed meanwhile.
   const date = picked && isOffered(picked, 'day', limits) ? picked : today;
@@ -40,10 +40,12 @@ export function SelectCustomPaymentDateCarouselView({
       title={'Select\nPayment Date'}
     >
       <View style={styles.content}>
-        <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.medium}>
-          {'Your next payment is due '}
-          <Text style={styles.bold}>{dueDate}</Text>
-        </Text>
+        {!!dueDate && (
+          <Text maxFontSizeMultiplier={1.5} style={BodyTextStyles.medium}>
+            {'Your next payment is due '}
+            <Text style={styles.bold}>{dueDate}</Text>
+          </Text>
+        )}
         <View style={styles.chosen}>
           <Text maxFontSizeMultiplier={1.5} style={styles.label}>
             Payment Date

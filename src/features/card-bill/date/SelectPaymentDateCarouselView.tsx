@@ -50,9 +50,10 @@ export function SelectPaymentDateCarouselView({
       subtitle="Select when you’d like to pay your bill."
       title={'Select\nPayment Date'}
     >
-      {options.map(({ key, description }) => (
+      {options.map(({ key, date: day, description }) => (
         <ChoiceRow
           description={description}
+          disabled={!day && key !== OTHER}
           isSelected={key === chosenKey && key !== OTHER}
           key={key}
           onPress={() => {

@@ -51,3 +51,20 @@ test.each([
   press('Select Date');
   expect(onSubmit.mock.calls.flat()).toEqual(['2027-07-14', '2027-07-30', '2027-07-15']);
 });
+
+test('offers and names no due date for a card without a statement', async () => {
+  await drawFor(
+    {},
+    <>
+      <SelectPaymentDateCarouselView cardId={CARD} onCustom={vi.fn()} onSubmit={onSubmit} />
+      <SelectCustomPaymentDateCarouselView cardId={CARD} onSubmit={onSubmit} />
+    </>,
+    async (store) => {
+      const details = CardAccountDetailsModel({ currentBalance: 80 });
+      store.dispatch(getCardAccountDetails.fulfilled(details, '', CARD, {}));
+    },
+  );
+  const dueDate = screen.getByRole('radio', { name: /^Due Date/ });
+  expect(dueDate.getAttribute('aria-disabled')).toBe('true');
+  expect(screen.queryByText(/^Your next payment is due/)).toBeNull();
+});
