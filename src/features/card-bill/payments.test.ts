@@ -204,10 +204,11 @@ test('doesn’t call a payment failed if the bank can’t be read for two minute
 });
 
 /** Closes the app while a payment is being sent, and opens it again. */
-async function restartWhilePaying() {
+async function restartWhilePaying(beforeStart = () => {}) {
   makeLate(sandbox(), PATH, 'POST');
   dispatch(makePayment({ payload: PAYMENT }));
   await isInDoubt();
+  beforeStart();
   await simulateRestart();
   app = testApp();
   await authenticateUser();
@@ -250,7 +251,10 @@ test('tells nothing about a payment until the wallet is unlocked', async () => {
 });
 
 test('tells nobody else about a payment', async () => {
-  await restartWhilePaying();
+  // The app is still looking for the payment when the next customer signs in.
+  await restartWhilePaying(() => {
+    sandbox().trouble({ path: PATH, method: 'GET', late: 60_000, times: 99 });
+  });
   await signIn(CUSTOMERS.new);
   sandbox().clearTrouble();
   await app.rest();
