@@ -395,3 +395,15 @@ test('the card’s settings ask the customer to unlock the wallet, even if it lo
   }
   await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
 });
+
+test('offers the usual sign-in if the session ends before the wallet is unlocked', async () => {
+  start();
+  await signInWithLockedWallet();
+  openTab('Account');
+  press('QUORVEL® VISA®');
+  await screen.findByRole('textbox', { name: 'Email input' });
+  await become('Guest');
+  expect(screen.queryByRole('textbox', { name: 'Email input' })).toBeNull();
+  press('Sign In');
+  expect(shown()).toBe(AuthStackScreens.SIGN_IN);
+});
