@@ -26,7 +26,7 @@ import { makeStatusBar } from './phone/statusBar';
 import { makeStorage, type Storage, storageModules } from './phone/storage';
 import { makeVideos } from './phone/videos';
 import { makeWebViews } from './phone/webViews';
-import { WORKLETS } from './phone/worklets';
+import { makeWorklets } from './phone/worklets';
 
 let code: Script | undefined;
 
@@ -72,6 +72,7 @@ function startPhone(
   const clock = startClock();
   const screen = makeScreen(bridge);
   const statusBar = makeStatusBar();
+  const worklets = makeWorklets(app, bridge, screen, clock, report);
   const { timeOut, modules: networkModules } = makeNetwork(bridge, sandbox);
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);
@@ -97,6 +98,7 @@ function startPhone(
       ...storageModules(storage),
       ...videoModules,
       ...webViewModules,
+      ...worklets.modules,
       PlatformConstants: platformModule(androidVersion),
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
       AccessibilityInfo: {
@@ -147,7 +149,7 @@ function startPhone(
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => null,
     }),
-    WORKLETS,
+    worklets.globals,
     {
       TextEncoder,
       atob,
@@ -192,6 +194,7 @@ function startPhone(
     videos,
     webView,
     statusBarStyle: statusBar.style,
+    isStill: worklets.areStill,
     setAppInFront: activities.setAppInFront,
     isInFront: activities.isInFront,
     timeOut,

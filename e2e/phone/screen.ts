@@ -84,6 +84,15 @@ export function makeScreen(bridge: Bridge) {
     early.forEach(run);
     for (const look of waiting) look();
   }
+
+  /** Draws what animations have changed. The app doesn't take part in it. */
+  function animate(changes: { view: View; props: Props }[]) {
+    for (const { view, props } of changes) {
+      view.identity.animated = { ...view.identity.animated, ...props };
+    }
+    for (const look of waiting) look();
+  }
+
   function appear(view: View) {
     if (view.name === 'RCTModalHostView') keyboard.open(false);
     if (view.props.autoFocus && view.name === 'AndroidTextInput') keyboard.focus(view);
@@ -204,6 +213,7 @@ export function makeScreen(bridge: Bridge) {
   return {
     renderer,
     measures,
+    animate,
     send,
     wait,
     views: () => shown,

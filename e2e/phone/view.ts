@@ -7,14 +7,20 @@ export class View {
 
   constructor(
     readonly name: string,
-    readonly props: Props,
+    private readonly rendered: Props,
     readonly children: View[],
     /** React copies a view for each change. All copies share this object. */
-    readonly identity: { tag: number; instance: unknown },
+    readonly identity: { tag: number; instance: unknown; animated?: Props },
   ) {}
 
+  /** Animations replace what React has rendered. */
+  get props(): Props {
+    const { animated } = this.identity;
+    return animated ? { ...this.rendered, ...animated } : this.rendered;
+  }
+
   copy(props: Props | null = {}, children: View[] = []) {
-    return new View(this.name, { ...this.props, ...props }, children, this.identity);
+    return new View(this.name, { ...this.rendered, ...props }, children, this.identity);
   }
 }
 
