@@ -5,6 +5,7 @@ import { CarouselScreenOptions } from '@/features/product-page/gallery/CarouselS
 import { ProductReviewScreenOptions } from '@/features/reviews/list/ProductReviewScreenOptions';
 import { uuid } from '@/platform/random';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
+import { SideDrawerOptions, sideDrawerRouter } from '@/ui/screens/sideDrawer';
 import { layoutWithErrorPage } from '../error-boundary/ErrorBoundary';
 import { idIn } from './idIn';
 import { lazyScreen } from './lazyScreen';
@@ -23,12 +24,8 @@ function DrawerNavigator() {
         </DrawerPanel>
       )}
       screenLayout={layoutWithErrorPage}
-      screenOptions={{
-        drawerPosition: 'right',
-        drawerStyle: { width: '80%' },
-        drawerType: 'front',
-        headerShown: false,
-      }}
+      screenOptions={{ ...SideDrawerOptions, headerShown: false }}
+      UNSTABLE_router={sideDrawerRouter}
     >
       <Drawer.Screen component={ExploreScreen} name={ExploreStackScreens.EXPLORE_LANDING} />
     </Drawer.Navigator>

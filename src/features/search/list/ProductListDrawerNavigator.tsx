@@ -2,6 +2,7 @@ import { createDrawerNavigator } from '@react-navigation/drawer';
 import { ExploreStackScreens } from '@/core/routes';
 import { HeaderOptions } from '@/ui/headers/headerOptions';
 import { DrawerPanel } from '@/ui/screens/DrawerPanel';
+import { SideDrawerOptions, sideDrawerRouter } from '@/ui/screens/sideDrawer';
 import { useParams } from '@/ui/screens/useParams';
 import { CustomDrawerProductListContent } from '../filters/CustomDrawerProductListContent';
 import { OwnSearch } from '../state/OwnSearch';
@@ -30,12 +31,8 @@ export function ProductListDrawerNavigator() {
             <CustomDrawerProductListContent navigation={navigation} />
           </DrawerPanel>
         )}
-        screenOptions={{
-          ...HeaderOptions,
-          drawerPosition: 'right',
-          drawerStyle: { width: '80%' },
-          drawerType: 'front',
-        }}
+        screenOptions={{ ...HeaderOptions, ...SideDrawerOptions }}
+        UNSTABLE_router={sideDrawerRouter}
       >
         {/* The header reads the params of this route to know where the back button leads. */}
         <Drawer.Screen initialParams={params} name={ExploreStackScreens.PRODUCT_LIST}>
