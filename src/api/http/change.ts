@@ -114,12 +114,11 @@ async function makeChange<Data, Held>(
   attempt: Attempt,
 ): Promise<ServiceResult<Data>> {
   const { send, read, shown, readsFirst, waitsForLast } = details;
-  const wasSent = attempt.isRepeated === true;
   const isTooLate = watchTap();
   let now: Held | undefined;
-  if (wasSent) {
+  if (attempt.isRepeated) {
     // A change that adds something would be made twice if it were sent too early.
-    const isRisky = shown || (waitsForLast && attempt.isRepeated);
+    const isRisky = shown || waitsForLast;
     const seen = await keepLooking(details, attempt, isRisky ? PATIENCE : 0);
     if (seen.found) return seen.found;
     const mustWait = !seen.now || ((waitsForLast || isTooLate()) && !seen.isFinal);
@@ -134,7 +133,7 @@ async function makeChange<Data, Held>(
   if (isObsolete(attempt)) return tools.handOver();
   if (isTooLate()) return failureOf(errorWithMessage(UIMessages.NO_CONNECTION));
   const result = await sendFor(attempt, () => send(now, attempt.before as Held | undefined));
-  return checkResult(tools, details, attempt, { result, wasSent });
+  return checkResult(tools, details, attempt, result);
 }
 
 /** Finds out what became of the change, unless the response is clear. */
@@ -142,13 +141,14 @@ async function checkResult<Data, Held>(
   tools: Tools,
   details: Change<Data, Held>,
   attempt: Attempt,
-  { result, wasSent }: { result: ServiceResult<Data>; wasSent: boolean },
+  result: ServiceResult<Data>,
 ): Promise<ServiceResult<Data>> {
   const { status, error } = result;
+  const { isRepeated } = attempt;
   const isRefused = isRefusal(status);
-  const mayHaveWorked = wasSent || (details.isUnique ?? status === HttpStatusCodes.NOT_FOUND);
+  const mayHaveWorked = isRepeated || (details.isUnique ?? status === HttpStatusCodes.NOT_FOUND);
   // "Nothing to change" can mean that the last attempt has worked.
-  const isClear = isSuccess(result) && (result.data || !wasSent);
+  const isClear = isSuccess(result) && (result.data || !isRepeated);
   if (attempt.hasLeft() || isClear || (isRefused && !mayHaveWorked)) return result;
 
   const wasCutOff = error && !status && !error.hasTimedOut;
