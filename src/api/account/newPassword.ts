@@ -7,8 +7,8 @@ import {
   findUnfinishedOfAnyone,
   finish,
   finishWhenSeen,
+  interruptionMessage,
   noteUnfinished,
-  untold,
 } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
 import { operation } from '@/core/store/operation';
@@ -47,7 +47,7 @@ export async function tellInterruptedPassword(): Promise<void> {
   if (allInterrupted(TASK).length > 0) {
     SystemAlert.show(
       'While you were away',
-      untold('new password', 'If it doesn’t work, use your old one.'),
+      interruptionMessage('new password', 'If it doesn’t work, use your old one.'),
     );
   }
   await forgetOutdatedPassword();

@@ -14,9 +14,9 @@ type Task =
   | 'unlink card'
   | 'pay card bill'
   | 'change card payment'
+  | 'change AutoPay'
   | 'pay for order'
-  | 'pick review photo'
-  | 'tell card outcome';
+  | 'pick review photo';
 
 const Note = record({
   task: '',
@@ -60,12 +60,9 @@ export const findUnfinished = (task: Task): UnfinishedTask | undefined => allUnf
 export const allInterrupted = (task: Task): UnfinishedTask[] =>
   allUnfinished(task).filter((note) => notesAtStart.includes(note));
 
-/**
- * The message about an errand whose outcome the shopper hasn't seen, if the app can't find it out.
- * `advice` says where to look.
- */
-export const untold = (errand: string, advice: string): string =>
-  `The app was closed before it could tell you what became of your ${errand}. ${advice}`;
+/** The message about an interrupted task whose outcome isn't certain. `advice` says where to look. */
+export const interruptionMessage = (task: string, advice: string): string =>
+  `The app was closed before it could tell you what became of your ${task}. ${advice}`;
 
 /** Deletes the note, even if its shopper has left. */
 export async function finish(finished: UnfinishedTask | undefined): Promise<void> {

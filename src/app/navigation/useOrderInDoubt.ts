@@ -6,7 +6,7 @@ import { selectCartId } from '@/features/cart/selectors';
 import { foundOrderShown } from '@/features/orders/placing/doubtSlice';
 import { findOrder } from '@/features/orders/placing/operations';
 import { selectOrderInDoubt } from '@/features/orders/placing/selectors';
-import { orderIsTold } from '@/features/orders/placing/unseenOrder';
+import { endOrderNote } from '@/features/orders/placing/unseenOrder';
 import { returnTo } from '@/ui/screens/navigation';
 
 /**
@@ -69,7 +69,7 @@ export function useOrderInDoubt(
   useEffect(() => {
     if (!isFound || !page || !MAY_BE_COVERED.includes(page)) return;
     dispatch(foundOrderShown());
-    orderIsTold();
+    endOrderNote();
     const confirmation = { screen: CheckoutStackScreens.CHECKOUT_CONFIRMATION };
     returnTo(navigation, RootStackScreens.CHECKOUT_STACK, confirmation);
   }, [dispatch, navigation, isFound, page]);

@@ -76,7 +76,7 @@ test('tells after a restart what became of the payments of two cards', async () 
 const UNTOLD = 'The app was closed before it could tell you what became of your';
 const SCHEDULED = 'Your bill payment of $35.00 is scheduled for January 15.';
 
-interface Errand {
+interface Change {
   send: (request: { check?: Check }) => Promise<unknown>;
   method: string;
   /** What the next start says if it can't read the outcome, or if the bank has made the change. */
@@ -84,7 +84,7 @@ interface Errand {
   made?: string;
 }
 
-const ERRANDS: Record<string, Errand> = {
+const CHANGES: Record<string, Change> = {
   'a payment': {
     send: (request) => dispatch(makePayment({ ...request, payload: PAYMENT })),
     method: 'POST',
@@ -119,8 +119,8 @@ async function startInDoubt(send: () => unknown) {
   );
 }
 
-/** Sends an errand until the moment at which the phone ends the app. Returns whether the bank has made it. */
-const MOMENTS: Record<string, (errand: Errand) => Promise<boolean>> = {
+/** Sends a change until the moment at which the phone ends the app. Returns whether the bank has made it. */
+const MOMENTS: Record<string, (change: Change) => Promise<boolean>> = {
   async 'during the check'({ send }) {
     const check = vi.fn(
       () => new Promise<typeof NOT_SENT>((end) => onTestFinished(() => end(NOT_SENT))),
@@ -143,26 +143,26 @@ const MOMENTS: Record<string, (errand: Errand) => Promise<boolean>> = {
     isCovered.mockRestore();
     return true;
   },
-  async 'during a second attempt'(errand) {
+  async 'during a second attempt'(change) {
     const path = '/v5/quorvel-cards/*';
-    sandbox().trouble({ path, method: errand.method, status: 504 });
-    await startInDoubt(() => errand.send({}));
-    return MOMENTS['during the check']?.(errand) ?? false;
+    sandbox().trouble({ path, method: change.method, status: 504 });
+    await startInDoubt(() => change.send({}));
+    return MOMENTS['during the check']?.(change) ?? false;
   },
 };
 
 test.each(
-  Object.entries(ERRANDS).flatMap(([errand, details]) =>
-    Object.entries(MOMENTS).map(([moment, run]) => [errand, moment, details, run] as const),
+  Object.entries(CHANGES).flatMap(([change, details]) =>
+    Object.entries(MOMENTS).map(([moment, run]) => [change, moment, details, run] as const),
   ),
-)('tells only what is true if the phone ends the app during %s, %s', async (_, __, errand, run) => {
-  const hasPayment = errand.method !== 'POST';
+)('tells only what is true if the phone ends the app during %s, %s', async (_, __, change, run) => {
+  const hasPayment = change.method !== 'POST';
   card().payment = hasPayment ? { ...SCHEDULED_PAYMENT, amount: 50 } : undefined;
   card().autoPay = { ...card().autoPay, status: 'ENROLLED' };
-  const isMade = await run(errand);
+  const isMade = await run(change);
   vi.setSystemTime(Date.now() + TWO_DAYS);
   const { told, rest } = await restart();
-  await vi.waitFor(() => expect(told()).toEqual([(isMade && errand.made) || errand.untold]));
+  await vi.waitFor(() => expect(told()).toEqual([(isMade && change.made) || change.untold]));
   // Once is enough.
   await dispatch(getAccountInfo());
   await rest();
@@ -191,13 +191,13 @@ test.each<[string, string, () => Promise<unknown>]>([
     () => dispatch(cancelAutoPaySubmit({ payload: 'card-8852' })).unwrap(),
   ],
 ])('still mentions %s', async (_, name, sendNext) => {
-  const errand = ERRANDS[name];
-  if (!errand) throw new Error(`No errand is called "${name}"`);
+  const change = CHANGES[name];
+  if (!change) throw new Error(`No change is called "${name}"`);
   card().payment = undefined;
   card().autoPay = { ...card().autoPay, status: 'ENROLLED' };
-  sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/*`, method: errand.method, status: 504 });
-  await startInDoubt(() => errand.send({}));
+  sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/*`, method: change.method, status: 504 });
+  await startInDoubt(() => change.send({}));
   await sendNext();
   const { told } = await restart();
-  await vi.waitFor(() => expect(told()).toEqual([errand.untold]));
+  await vi.waitFor(() => expect(told()).toEqual([change.untold]));
 });

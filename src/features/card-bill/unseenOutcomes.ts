@@ -3,9 +3,9 @@ import {
   allInterrupted,
   allUnfinished,
   finishWhenSeen,
+  interruptionMessage,
   noteUnfinished,
   type UnfinishedTask,
-  untold,
 } from '@/api/session/unfinished';
 import { getFormattedDate } from '@/core/dates/format';
 import { FormatUtility } from '@/core/format/money';
@@ -18,20 +18,20 @@ import { type CardPayment, CardPaymentsApi } from './api';
 import { isSamePayment } from './changes';
 
 const PAYMENT = 'pay card bill';
-const AUTO_PAY = 'tell card outcome';
+const AUTO_PAY = 'change AutoPay';
 
-/** A payment to schedule, also in place of the scheduled one. Only the card for any other change. */
-type Errand = CardPayment | { cardId: string };
+/** A payment to schedule, also in place of the scheduled one. Any other change only names its card. */
+type CardChange = CardPayment | { cardId: string };
 
-const errandOf = ({ details }: UnfinishedTask) => details as Errand;
+const changeIn = ({ details }: UnfinishedTask) => details as CardChange;
 
-/** Resolves to the new note, then those of the card's earlier errands, which may still be in doubt. */
-async function noteErrand(
+/** Resolves to the new note, then those of the card's earlier changes, which may still be in doubt. */
+async function noteChange(
   task: typeof PAYMENT | typeof AUTO_PAY,
-  errand: Errand,
+  change: CardChange,
 ): Promise<UnfinishedTask[]> {
-  const former = allUnfinished(task).filter((note) => errandOf(note).cardId === errand.cardId);
-  return [await noteUnfinished(task, errand, []), ...former];
+  const former = allUnfinished(task).filter((note) => changeIn(note).cardId === change.cardId);
+  return [await noteUnfinished(task, change, []), ...former];
 }
 
 /**
@@ -39,10 +39,10 @@ async function noteErrand(
  * notes to `finishWhenSeen` when the app tells the outcome. If the phone ends the app before the shopper
  * sees it, the next start mentions the payment.
  */
-export const notePayment = (errand: Errand) => noteErrand(PAYMENT, errand);
+export const notePayment = (change: CardChange) => noteChange(PAYMENT, change);
 
 /** Like `notePayment`, for a change of AutoPay. */
-export const noteAutoPay = (cardId: string) => noteErrand(AUTO_PAY, { cardId });
+export const noteAutoPay = (cardId: string) => noteChange(AUTO_PAY, { cardId });
 
 /** For messages on other pages, where "payment" could also mean the payment of an order. */
 export const billPaymentOf = (amount: number) =>
@@ -52,22 +52,20 @@ export const billPaymentOf = (amount: number) =>
 const toastOnce = (message: string, icon: ToastIconName = 'info') =>
   addToast({ id: message, message, icon });
 
-/** Returns a message that is true whatever the bank has done since. */
-async function outcomeOf(errand: Errand) {
-  const isPayment = 'amount' in errand;
-  const { data = [] } = isPayment
-    ? await withRetries(() =>
-        CardPaymentsApi.getPendingPayments(errand.cardId, { inBackground: true }),
-      )
-    : {};
-  const scheduled = data.find((one) => isPayment && isSamePayment(errand, one));
-  const name = isPayment ? billPaymentOf(errand.amount) : 'request to cancel a bill payment';
-  return scheduled
-    ? toastOnce(
-        `Your ${name} is scheduled for ${getFormattedDate(scheduled.effectiveDate, 'MMMM D')}.`,
-        'success',
-      )
-    : toastOnce(untold(name, 'Please check your scheduled payments.'));
+/** Returns a toast whose message is true whatever the bank has done since. */
+async function outcomeOf(change: CardChange) {
+  const advice = 'Please check your scheduled payments.';
+  if (!('amount' in change)) {
+    return toastOnce(interruptionMessage('request to cancel a bill payment', advice));
+  }
+  const payment = billPaymentOf(change.amount);
+  const { data } = await withRetries(() =>
+    CardPaymentsApi.getPendingPayments(change.cardId, { inBackground: true }),
+  );
+  const scheduled = data?.find((one) => isSamePayment(change, one));
+  if (!scheduled) return toastOnce(interruptionMessage(payment, advice));
+  const day = getFormattedDate(scheduled.effectiveDate, 'MMMM D');
+  return toastOnce(`Your ${payment} is scheduled for ${day}.`, 'success');
 }
 
 /**
@@ -80,11 +78,13 @@ export async function tellUnseenOutcomes(): Promise<void> {
   if (selectWalletIsLocked(getState())) return;
   for (const note of allInterrupted(AUTO_PAY)) {
     finishWhenSeen(note);
-    dispatch(toastOnce(untold('change of AutoPay', 'Please check your AutoPay settings.')));
+    dispatch(
+      toastOnce(interruptionMessage('change of AutoPay', 'Please check your AutoPay settings.')),
+    );
   }
   const mayBeSomeoneElse = watchHands();
   for (const note of allInterrupted(PAYMENT)) {
-    const toast = await outcomeOf(errandOf(note));
+    const toast = await outcomeOf(changeIn(note));
     if (mayBeSomeoneElse()) return;
     // This function may have been called again meanwhile.
     if (!allInterrupted(PAYMENT).includes(note)) continue;

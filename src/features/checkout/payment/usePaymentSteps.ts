@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/hooks';
 import { watchShopper } from '@/core/store/shopperChange';
 import { clearPlacingErrors, endCheckout } from '@/features/orders/placing/operations';
 import { ownDoubts } from '@/features/orders/placing/ordersInDoubt';
-import { orderIsTold } from '@/features/orders/placing/unseenOrder';
+import { endOrderNote } from '@/features/orders/placing/unseenOrder';
 import { setPayPalOrderConfirmation } from '@/features/orders/slice';
 import { SystemAlert } from '@/platform/alerts';
 import type { PaymentSheet } from '@/platform/services/payments';
@@ -72,7 +72,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
     }
     forgetPayPalPayment();
     setIsPendingPlaceOrder(false);
-    orderIsTold();
+    endOrderNote();
     sheet?.hide(outcome.status === 'placed');
     if (outcome.status === 'placed') {
       if (outcome.order) dispatch(setPayPalOrderConfirmation(outcome.order));
@@ -101,7 +101,7 @@ export function usePaymentSteps({ onPlaced, onFailed, onChanged, onLeft }: Payme
       // The shopper may have approved the payment on PayPal's page, and expect an order. If another order
       // is in doubt, the app has its own message for that.
       if (!isCancelled && ownDoubts().length === 0) tellUnpaid();
-      orderIsTold();
+      endOrderNote();
     }
     setIsPendingPlaceOrder(false);
     onLeft();

@@ -2,9 +2,9 @@ import {
   allInterrupted,
   findUnfinished,
   finishWhenSeen,
+  interruptionMessage,
   noteUnfinished,
   type UnfinishedTask,
-  untold,
 } from '@/api/session/unfinished';
 import { SystemAlert } from '@/platform/alerts';
 import { ownDoubts } from './ordersInDoubt';
@@ -22,8 +22,8 @@ export async function noteOrder(): Promise<void> {
   latest = await noteUnfinished(TASK);
 }
 
-/** Call this when the app tells what became of an order. The note stays while another one is in doubt. */
-export function orderIsTold(): void {
+/** Call this when the app shows what became of an order. The note stays while another order is in doubt. */
+export function endOrderNote(): void {
   if (ownDoubts().length === 0) finishWhenSeen(findUnfinished(TASK) ?? latest);
 }
 
@@ -35,6 +35,6 @@ export function tellUnseenOrder(): void {
   finishWhenSeen(note);
   SystemAlert.show(
     'While you were away',
-    untold('order', 'If its products are still in your cart, it wasn’t placed.'),
+    interruptionMessage('order', 'If its products are still in your cart, it wasn’t placed.'),
   );
 }
