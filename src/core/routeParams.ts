@@ -98,18 +98,15 @@ export interface RouteParams {
   [RootStackScreens.WALLET_MODAL]: Nested<typeof WalletModalStackScreens>;
 }
 
-/** A page above the tabs that "back" opens again. It was closed when it opened a page on a tab. */
-export interface ReturnPage {
-  name: RouteName;
-  params?: object;
-}
-
 /** Parameters that the header of any page reads. If both are given, "back" leads to that screen. */
 export interface ReturnRoute {
   returnScreen?: RouteName;
   returnScreenParams?: object;
-  /** Opened on top of `returnScreen`. */
-  returnPage?: ReturnPage;
+  /**
+   * A page above the tabs that "back" opens again, on top of `returnScreen`. It was closed when it opened
+   * a page on a tab.
+   */
+  returnPage?: { name: RouteName; params?: object };
 }
 
 /** The parameters that a page can read: its own, and those for its header. */

@@ -148,7 +148,7 @@ function returnParams(navigation: Navigation): ReturnRoute {
  * A page above the tabs closes when it opens a page on a tab. With these parameters, the header and
  * back key of the new page open it again, with `added` among its parameters. Empty on a tab.
  */
-export function returnAboveTabs(navigation: Navigation, added: object): ReturnRoute {
+export function reopenParams(navigation: Navigation, added: object): ReturnRoute {
   const root = navigatorWith(navigation, RootStackScreens.MAIN)?.getState();
   const [main, ...above] = root?.routes ?? [];
   const page = above.at(-1);

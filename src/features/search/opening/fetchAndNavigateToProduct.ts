@@ -6,7 +6,7 @@ import { ProductsApi } from '@/features/products/record/api';
 import { getProduct } from '@/features/products/record/operations';
 import { chooseVariant } from '@/features/products/state/slice';
 import { SystemAlert } from '@/platform/alerts';
-import { type Navigation, openOnTab, openPage, returnAboveTabs } from '@/ui/screens/navigation';
+import { type Navigation, openOnTab, openPage, reopenParams } from '@/ui/screens/navigation';
 import type { ProductSearchRecord } from '../query/models';
 import { getAlgoliaProducts } from '../state/operations';
 
@@ -28,7 +28,7 @@ const OPENED_ON_EXPLORE = ['savedList', 'account', 'registry'];
 
 function openProduct(id: string, { navigation, navFrom = '', sku }: ProductLookUp) {
   if (OPENED_ON_EXPLORE.includes(navFrom)) {
-    const params = { id, navFrom, ...returnAboveTabs(navigation, { openedSku: sku }) };
+    const params = { id, navFrom, ...reopenParams(navigation, { openedSku: sku }) };
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, params);
   } else {
     openPage(navigation, ExploreStackScreens.PRODUCT, { id, navFrom });
