@@ -21,7 +21,7 @@ export function selectAddressesErrorMessage({ addresses: { error } }: RootState)
 export const selectAddress = ({ addresses }: RootState, addressId: string) =>
   own(addresses.entities, addressId);
 
-/** Some stored phone numbers have a country code, and the service doesn't ship to them. */
+/** The service doesn't ship to addresses whose phone number has a country code, though it stores some. */
 const withoutCountryCode = (phone: string): string =>
   /^\D*1(\D*\d){10}\D*$/.test(phone) ? StringUtility.phoneDigits(phone) : phone;
 

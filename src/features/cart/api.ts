@@ -51,8 +51,8 @@ function isSavedAddress(
 }
 
 /**
- * The saved address, if its phone number had to be corrected. It has to be sent itself, because the
- * service would copy the stored number.
+ * The saved address, if its phone number had to be corrected. Send this address instead of its id, because
+ * the service would copy the stored number.
  */
 function correctedAddress(id: string, { getState }: OperationTools): CartAddress | undefined {
   const state = getState();

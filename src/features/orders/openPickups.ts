@@ -10,7 +10,10 @@ const CLOSED: unknown[] = [...CANCELED, OrderStatus.PICKED_UP, FAILED];
 
 const isOpen = ({ status }: { status?: string | null }) => !CLOSED.includes(status);
 
-/** Returns the next pickup. Each preference narrows the choice, unless no pickup left meets it. */
+/**
+ * Returns the next pickup. Each preference narrows the choice, unless none of the remaining pickups meets
+ * it.
+ */
 export function nextPickupOf(
   { orderShipments }: OrderDetailsModel,
   stores: RootState['stores']['entities'],

@@ -31,7 +31,7 @@ export type FastListProps<Item> = Pick<
 > & {
   /** Phones reuse the views of rows for other items, so a row with its own state needs a `key`. */
   renderItem: (row: { item: Item; index: number }) => React.ReactElement | null;
-  /** The approximate height of a row, with which browsers can scroll straight to the list's end. */
+  /** The approximate height of a row, with which browsers can scroll straight to any row. */
   heightOf?: (item: Item) => number;
   onRefresh?: () => void;
   ref?: Ref<FastListHandle>;

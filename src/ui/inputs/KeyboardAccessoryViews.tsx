@@ -13,7 +13,7 @@ interface KeyboardAccessoryViewsProps {
 /** The `inputAccessoryViewID` of a field. */
 export const makeInputAccessoryViewId = (name: string, form: string): string => `${name}_${form}`;
 
-/** For each field, a bar on top of the keyboard with a button that leads on. iOS only. */
+/** For each field, a bar on top of the keyboard with a button of its own. iOS only. */
 export function KeyboardAccessoryViews({ config, form }: KeyboardAccessoryViewsProps) {
   if (!isIOS()) return null;
   return Object.entries(config).map(([name, { returnKeyType, nextCallback }]) => (

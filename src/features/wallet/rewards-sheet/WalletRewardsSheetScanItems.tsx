@@ -14,8 +14,8 @@ const OVERLAP = 0.15;
 export function WalletRewardsSheetScanItems({ initialIndex = 0 }: { initialIndex?: number }) {
   const { width } = useWindowDimensions();
   const wallet = useAppSelector(selectWalletRewardsSheetCards);
-  // New cards come last, and removed ones stay until the sheet closes. Otherwise, another card could take
-  // the place of the one at the till.
+  // New cards come last, and removed ones stay until the sheet closes. Otherwise, another card could
+  // replace the one that the cashier is scanning.
   const [known, setKnown] = useState(wallet);
   const added = wallet.filter(({ id }) => !known.some((card) => card.id === id));
   if (added.length > 0) setKnown([...known, ...added]);
