@@ -72,7 +72,7 @@ function startPhone(
   const clock = startClock();
   const screen = makeScreen(bridge);
   const statusBar = makeStatusBar();
-  const worklets = makeWorklets(app, bridge, screen, clock, report);
+  const worklets = makeWorklets(app, bridge, screen, clock);
   const { timeOut, modules: networkModules } = makeNetwork(bridge, sandbox);
   const activities = makeActivities(clock, bridge);
   const { sheet, modules: paymentModules } = makePaymentSheet(bridge, activities);

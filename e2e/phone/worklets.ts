@@ -13,15 +13,6 @@ type Unpack = (engine: Context) => any;
 type Packed = object;
 type PackedProps = Record<string, Packed>;
 
-/** Accepts any call and has any property. All of them return the same object again. */
-const anything: object = new Proxy(() => {}, {
-  get: (_, key) => (key === 'then' || typeof key === 'symbol' ? undefined : anything),
-  apply: () => anything,
-});
-
-const answering = (answers: Record<string, () => unknown>) =>
-  new Proxy(answers, { get: (own, key: string) => own[key] ?? anything });
-
 /**
  * Worklets are functions with which libraries animate views. They run on the thread that draws, in a
  * JavaScript engine of their own. Values are packed before they pass from one engine to the other.
@@ -31,7 +22,6 @@ export function makeWorklets(
   { callback }: Bridge,
   { animate }: Screen,
   { functions: timers }: Clock,
-  report: (error: unknown) => void,
 ) {
   const drawing = makeEngine();
   const unpackers = new WeakMap<Packed, Unpack>();
@@ -90,13 +80,6 @@ export function makeWorklets(
     createSerializableUndefined: () => packValue(),
   };
 
-  const attempt = (work: () => void) => {
-    try {
-      work();
-    } catch (error) {
-      report(error);
-    }
-  };
   const runNow = (worklet: Packed) => unpack(unpack(worklet, drawing)(), app);
 
   /** The thread that draws does one thing after the other, so it can be late. */
@@ -125,16 +108,10 @@ export function makeWorklets(
     runOnRuntimeSyncWithId: (_engineId: number, worklet: Packed) => runNow(worklet),
     scheduleOnUI: (worklets: Packed) =>
       scheduled.push(() => {
-        for (const worklet of unpack(worklets, drawing)) attempt(worklet);
-        attempt(drawing.__callMicrotasks);
+        for (const worklet of unpack(worklets, drawing)) callback(worklet)();
+        callback(drawing.__callMicrotasks)();
       }),
     setDynamicFeatureFlag() {},
-  };
-
-  const moduleForWorklets = {
-    ...packers,
-    scheduleOnRN: (call: Packed, given?: Packed) =>
-      setImmediate(callback(() => unpack(call, app)(...(unpack(given, app) ?? [])))),
   };
 
   Object.assign(drawing, {
@@ -145,9 +122,12 @@ export function makeWorklets(
     __nativeRequestAnimationFrame: (draw: (time: number) => void) =>
       timers.requestAnimationFrame((time: number) => {
         framesSinceMove += 1;
-        attempt(() => draw(time));
+        callback(draw)(time);
       }),
-    __workletsModuleProxy: moduleForWorklets,
+    __workletsModuleProxy: {
+      scheduleOnRN: (call: Packed, given?: Packed) =>
+        setImmediate(callback(() => unpack(call, app)(...(unpack(given, app) ?? [])))),
+    },
     _getAnimationTimestamp: () => performance.now(),
     _maybeFlushUIUpdatesQueue() {},
     _updateProps(changes: { shadowNodeWrapper: View; updates: Props }[]) {
@@ -159,7 +139,7 @@ export function makeWorklets(
   return {
     /** Whether nothing has moved for a while. */
     areStill: () => framesSinceMove > 50,
-    globals: { __reanimatedModuleProxy: answering({ getStaticFeatureFlag: () => false }) },
+    globals: { __reanimatedModuleProxy: new Proxy({}, { get: () => () => {} }) },
     modules: {
       WorkletsModule: {
         installTurboModule() {
