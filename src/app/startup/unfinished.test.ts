@@ -30,7 +30,7 @@ import {
 } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts, PASSWORD } from '../../../sandbox/accounts';
-import { cartOf } from '../../../sandbox/cart/cart';
+import { cartOf, carts } from '../../../sandbox/cart/cart';
 import { addProduct } from '../../../sandbox/cart/changes';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { readToken, revokeToken } from '../../../sandbox/http/tokens';
@@ -44,6 +44,7 @@ let app: ReturnType<typeof testApp>;
 
 beforeEach(async () => {
   for (const account of accounts(sandbox().world).values()) account.password = PASSWORD;
+  carts(sandbox().world).clear();
   await AuthService.deleteAuth();
   await Keychain.clear();
   await Promise.all([restoreOrdersInDoubt(), restoreUnfinished()]);
@@ -274,9 +275,9 @@ test('shows the order if the app was closed while it was being placed after the 
 });
 
 test.each<[string, string, () => Restart['stored']]>([
-  ['while it is sent', PASSWORD, () => storedWhenSending('account/password')],
-  ['before they see that it was changed', PASSWORD, () => undefined],
-  ['before they see that it was refused', 'wrong', () => undefined],
+  ['while it is being sent', PASSWORD, () => storedWhenSending('account/password')],
+  ['before the shopper sees that it was saved', PASSWORD, () => undefined],
+  ['before the shopper sees that it was refused', 'wrong', () => undefined],
 ])(
   'mentions a new password once if the phone ends the app %s',
   async (_, currentPassword, whenClosed) => {

@@ -276,15 +276,15 @@ test('the shopper can pay two seconds after a change was shown, even if they hav
   await screen.findByText('Thank you');
 });
 
-test.each<[string, { method?: string; change?: () => unknown; isPlaced?: boolean }, boolean]>([
-  ['hasn’t seen that the card was refused', { method: 'New card that is refused' }, true],
-  ['hasn’t seen that the order has changed', { change: raisePrices }, true],
-  ['hasn’t seen that the order was placed', { isPlaced: true }, true],
-  ['has seen that the card was refused', { method: 'New card that is refused' }, false],
-  ['has seen that the order was placed', { isPlaced: true }, false],
+test.each<[string, boolean, { method?: string; change?: () => unknown; isPlaced?: boolean }]>([
+  ['hasn’t seen that the card was refused', true, { method: 'New card that is refused' }],
+  ['hasn’t seen that the order has changed', true, { change: raisePrices }],
+  ['hasn’t seen that the order was placed', true, { isPlaced: true }],
+  ['has seen that the card was refused', false, { method: 'New card that is refused' }],
+  ['has seen that the order was placed', false, { isPlaced: true }],
 ])(
-  'remembers an order for the next start only while the shopper %s',
-  async (_, { method = CARD, change, isPlaced }, isUnseen) => {
+  'remembers an order for the next start if the shopper %s: %s',
+  async (_, isUnseen, { method = CARD, change, isPlaced }) => {
     await openCheckout();
     await choose(method);
     change?.();
@@ -591,8 +591,9 @@ test('keeps cards, PINs and tokens out of logs, addresses and the saved state', 
   for (const giftCardPin of ['8642', GIFT_CARD.giftCardPin]) {
     await act(() => app.store.dispatch(addGiftCardToCart({ ...GIFT_CARD, giftCardPin })));
   }
-  for (const method of ['New card that is refused', 'My PayPal account']) {
-    troubleAt('orders/*', { method: 'POST', drop: 'answer' });
+  troubleAt('orders/*', { method: 'POST', drop: 'answer' });
+  troubleAt('payment/*', { method: 'POST', drop: 'request' });
+  for (const method of ['New card that is refused', 'My PayPal account', CARD]) {
     act(noteOrderAgain);
     await choose(method);
     await pay();

@@ -11,7 +11,7 @@ import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
-import { cartOf } from '../../../../sandbox/cart/cart';
+import { cartOf, carts } from '../../../../sandbox/cart/cart';
 import { accountOffersOf } from '../../../../sandbox/wallet/accountOffers';
 import { offerTypeFormatter } from './kind';
 import { AccountOffersModel } from './models';
@@ -39,6 +39,7 @@ const statusOf = (key: string) => state().offers.accountOfferEntities[key]?.stat
 const dayFromNow = (days: number) => formatSlashDate(new Date().setHours(12) + days * 86_400_000);
 
 beforeEach(async () => {
+  carts(sandbox().world).clear();
   await AuthService.deleteAuth();
   app = testApp();
 });
@@ -157,7 +158,7 @@ test.each<[string, object | null, object | null, string[], object]>([
   expect(selectOfferDetailsByKey({ ...state(), cart } as never, key)).toBe(details);
 });
 
-test('an offer can be used from its first day, although the app was open the day before', () => {
+test('an offer can be used from its first day, even if the app stays open overnight', () => {
   const now = new Date(2027, 6, 14, 23, 58);
   vi.useFakeTimers({ now, toFake: ['Date'] });
   const { dispatch } = app.store;
@@ -166,6 +167,7 @@ test('an offer can be used from its first day, although the app was open the day
   dispatch(getAccountOffers.fulfilled([AccountOffersModel(offer)], '', undefined, {}));
   const responses = [OfferAnswer({ content: { ...CONTENT, _meta: { deliveryKey: key } } })];
   dispatch(getOffersContent.fulfilled({ responses }, '', { payload: [] }, {}));
+  // Any action creates a new state.
   const shown = () => ({
     status: selectOfferDetailsByKey({ ...state() }, key).status,
     usable: selectAvailableCartOfferIds({ ...state() }),
