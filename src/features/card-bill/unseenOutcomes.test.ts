@@ -21,6 +21,7 @@ import {
 
 shortenWaits();
 const sandbox = testSandbox();
+let app: ReturnType<typeof testApp>;
 const CARD = PAYMENT.cardId;
 
 function card() {
@@ -31,7 +32,7 @@ function card() {
 
 beforeEach(async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
-  testApp();
+  app = testApp();
   await signIn();
   await forgetUnfinished();
 });
@@ -40,18 +41,17 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-/** Starts the app with what the phone had stored. `told` returns its messages. */
+/** Starts the app with what the phone had stored. */
 async function restart(stored?: Restart['stored']) {
   await simulateRestart({ stored });
-  const app = testApp();
+  app = testApp();
   await authenticateUser();
   await dispatch(getAccountInfo());
-  return { ...app, told: () => app.store.getState().toasts.toasts.map(({ message }) => message) };
 }
 
+const told = () => app.store.getState().toasts.toasts.map(({ message }) => message);
+
 test('tells after a restart what became of the payments of two cards', async () => {
-  const app = testApp();
-  await signIn();
   for (const [cardId, amount] of [
     ['card-3307', 35],
     ['card-8852', 25],
@@ -61,10 +61,9 @@ test('tells after a restart what became of the payments of two cards', async () 
     dispatch(makePayment({ payload: { ...PAYMENT, cardId, amount } }));
     await vi.waitFor(() => expect(selectPaymentIsInDoubt(app.store.getState(), cardId)).toBe(true));
   }
-  const stored = storedItems();
-  await stored;
+  const stored = await storedItems();
   sandbox().clearTrouble();
-  const { told } = await restart(stored);
+  await restart(stored);
   await vi.waitFor(() =>
     expect(told().sort()).toEqual([
       'Your bill payment of $25.00 is scheduled for January 15.',
@@ -112,10 +111,9 @@ const CHANGES: Record<string, Change> = {
 const TWO_DAYS = 172_800_000;
 
 async function startInDoubt(send: () => unknown) {
-  const { store } = testApp();
   send();
   await vi.waitFor(() =>
-    expect(JSON.stringify(store.getState().reads)).toContain('"isInDoubt":true'),
+    expect(JSON.stringify(app.store.getState().reads)).toContain('"isInDoubt":true'),
   );
 }
 
@@ -155,19 +153,20 @@ test.each(
   Object.entries(CHANGES).flatMap(([change, details]) =>
     Object.entries(MOMENTS).map(([moment, run]) => [change, moment, details, run] as const),
   ),
-)('tells only what is true if the phone ends the app during %s, %s', async (_, __, change, run) => {
+)('%s: says only what is certain if the phone ends the app %s', async (_, __, change, run) => {
   const hasPayment = change.method !== 'POST';
   card().payment = hasPayment ? { ...SCHEDULED_PAYMENT, amount: 50 } : undefined;
   card().autoPay = { ...card().autoPay, status: 'ENROLLED' };
   const isMade = await run(change);
   vi.setSystemTime(Date.now() + TWO_DAYS);
-  const { told, rest } = await restart();
+  await restart();
   await vi.waitFor(() => expect(told()).toEqual([(isMade && change.made) || change.untold]));
   // Once is enough.
   await dispatch(getAccountInfo());
-  await rest();
+  await app.rest();
   expect(told()).toHaveLength(1);
-  expect((await restart()).told()).toEqual([]);
+  await restart();
+  expect(told()).toEqual([]);
 });
 
 test('tells nothing at the next start if the shopper has seen the outcome of a second attempt', async () => {
@@ -176,7 +175,8 @@ test('tells nothing at the next start if the shopper has seen the outcome of a s
   const sent = { payload: PAYMENT };
   await startInDoubt(() => dispatch(changePayment(sent)));
   await dispatch(changePayment(sent)).unwrap();
-  expect((await restart()).told()).toEqual([]);
+  await restart();
+  expect(told()).toEqual([]);
 });
 
 test.each<[string, string, () => Promise<unknown>]>([
@@ -198,6 +198,6 @@ test.each<[string, string, () => Promise<unknown>]>([
   sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/*`, method: change.method, status: 504 });
   await startInDoubt(() => change.send({}));
   await sendNext();
-  const { told } = await restart();
+  await restart();
   await vi.waitFor(() => expect(told()).toEqual([change.untold]));
 });

@@ -106,8 +106,8 @@ test('doesn’t show a payment as surely scheduled while its cancellation is in 
 });
 
 test('shows two equal payments once each, also after one of them was changed', async () => {
-  const addEqual = ([payment]: object[]) => [payment, SCHEDULED_PAYMENT];
-  sandbox().trouble({ path: PATH, method: 'GET', rewrite: addEqual as () => unknown, times: 99 });
+  const rewrite = (payments: unknown) => [payments, SCHEDULED_PAYMENT].flat();
+  sandbox().trouble({ path: PATH, method: 'GET', rewrite, times: 99 });
   await dispatch(getPendingPayments({ payload: CARD }));
   drawScreens(app.store, { Scheduled: WalletScheduledPaymentsScreen }, { cardId: CARD });
   await act(app.rest);
