@@ -4,7 +4,7 @@ for (const [name, page, opener, content] of [
   ['categories', '', 'Open categories', 'Sports & Outdoors'],
   ['filters', 'plp/category=footwear', 'Filters (0)', 'Clear All Filters'],
 ] as const) {
-  test(`the drawer of ${name} opens once if the back key was pressed too early to close it`, async ({
+  test(`the drawer with the ${name} stays open if the back key is pressed too early, and closes at the next press`, async ({
     sandbox,
     start,
   }) => {

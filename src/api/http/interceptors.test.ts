@@ -1,5 +1,5 @@
 import { type AxiosAdapter, AxiosError } from 'axios';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { getAddresses } from '@/api/addresses/operations';
 import { emailAuthCustomer } from '@/api/auth/operations';
 import { addPaymentMethod, getPaymentMethods } from '@/api/payment-methods/operations';
@@ -73,6 +73,7 @@ test('shows the connection alert when a read times out, unless it runs in the ba
 
 test('shows no connection alert while the app only refreshes data', async () => {
   const { adapter } = httpClient.defaults;
+  onTestFinished(() => void Object.assign(httpClient.defaults, { adapter }));
   httpClient.defaults.adapter = async (config) => {
     throw new AxiosError('timeout', AxiosError.ECONNABORTED, config);
   };
@@ -84,7 +85,6 @@ test('shows no connection alert while the app only refreshes data', async () => 
     app.store.dispatch(getPaymentMethods()),
   ]);
   expect(hasAlert()).toBe(true);
-  httpClient.defaults.adapter = adapter;
 });
 
 test.each([

@@ -10,6 +10,7 @@ import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
 import { SavedListProductListModel } from '@/features/saved-lists/models';
 import { addSavedListItem } from '@/features/saved-lists/operations';
+import { HOME } from '@/testing/address';
 import { testApp } from '@/testing/app';
 import { newGuest } from '@/testing/guest';
 import { product } from '@/testing/products';
@@ -113,17 +114,7 @@ test('reports a removal as failed if the line is still in the cart, even after a
   expect(cart().itemIds).toEqual(itemIds);
 });
 
-const NEW_ADDRESS = {
-  address1: '418 Larkspur Lane',
-  address2: '',
-  city: 'Asheville',
-  firstName: 'Kim',
-  lastName: 'Kestrel',
-  phoneNumber: '8285550143',
-  postalCode: '28801',
-  stateCode: 'NC',
-  email: 'kim@quorvel.example',
-};
+const NEW_ADDRESS = { ...HOME, email: 'zoe@quorvel.example' };
 
 test.each([
   ['shipping-address', addCartShippingAddress],
@@ -185,9 +176,9 @@ test.each([
 );
 
 test.each([
-  ['corrects the phone number of a saved address', CUSTOMERS.cardHolder, '6125550123'],
-  ['only uses saved addresses for an employee', CUSTOMERS.employee, '+16125550123'],
-])('%s', async (_, email, phone) => {
+  ['without its country code', CUSTOMERS.cardHolder, '6125550123'],
+  ['unchanged for employees, who can only use saved addresses', CUSTOMERS.employee, '+16125550123'],
+])('uses the phone number of a saved address %s', async (_, email, phone) => {
   await signIn(email);
   const saved = { ...NEW_ADDRESS, phoneNumber: '+16125550123' };
   const { addressId } = await app.store.dispatch(addAddress(saved)).unwrap();
@@ -207,20 +198,20 @@ test('succeeds when the cart already has the address', async () => {
     await app.store.dispatch(addCartShippingAddress({ payload: NEW_ADDRESS, onSuccess }));
   }
   expect(onSuccess).toHaveBeenCalledTimes(2);
-  expect(cart().cartDetails?.shippingAddress?.city).toBe('Asheville');
+  expect(cart().cartDetails?.shippingAddress?.city).toBe(HOME.city);
 });
 
 test.each([
   ['shipping', addCartShippingAddress],
   ['billing', addCartBillingAddress],
 ] as const)('corrects the email address if the %s address stays the same', async (_, save) => {
-  for (const email of ['kim@quorvel.exmaple', 'kim@quorvel.example']) {
+  for (const email of ['zoe@quorvel.exmaple', NEW_ADDRESS.email]) {
     await app.store.dispatch(save({ payload: { ...NEW_ADDRESS, email } }));
     await vi.waitFor(() => expect(selectCartEmailAddress(app.store.getState())).toBe(email));
   }
 });
 
-test('leaves the cart of a customer alone who signs in while the guest’s email address is saved', async () => {
+test('doesn’t save a guest’s email address in the cart of a customer who signs in meanwhile', async () => {
   const { email } = NEW_ADDRESS;
   cartOf(sandbox().world, AuthService.customerId ?? '').email = 'old@quorvel.example';
   const arrival = sandbox().trouble({ path: '/v5/cart/*/customer', late: 60_000 });

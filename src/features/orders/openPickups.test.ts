@@ -47,7 +47,7 @@ test('a pickup is no longer open after the order itself says that it was picked 
   expect(readAgain('Picked Up')).toEqual([]);
 });
 
-test('a pickup that isn’t begun for more than a week disappears, although the app stays open', () => {
+test('a pickup that isn’t begun for more than a week disappears, even if the app stays open', () => {
   const now = new Date(2027, 6, 14, 12);
   vi.useFakeTimers({ now, toFake: ['Date'] });
   const { store } = testStore({ orders: ordersReducer });
@@ -55,6 +55,7 @@ test('a pickup that isn’t begun for more than a week disappears, although the 
     { number: 'Q1', dateOrdered: now.toISOString(), shipmentSummaries: [pickup(null)] },
   ];
   store.dispatch(getOnlineOrders.fulfilled(OrdersResponseModel({ orders }), '', 1, {}));
+  // Any action creates a new state.
   const open = () => selectStickyInProgressOnlineOrders({ ...store.getState() });
   expect(open()).toHaveLength(1);
   vi.setSystemTime(new Date(2027, 6, 23));

@@ -38,7 +38,7 @@ test.each([
   expect(isEventPassed('2027-06-14')).toBe(isPassed);
 });
 
-test('no product can be added to a registry after its event, although the app stays open', () => {
+test('no product can be added to a registry after its event, even if the app stays open', () => {
   const accountRegistries = { r1: { id: 'r1', eventDate: '2027-06-14' } };
   const registry = { accountRegistryIds: ['r1'], accountRegistries };
   const active = () => selectActiveRegistryIds({ registry } as never);

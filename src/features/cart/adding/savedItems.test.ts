@@ -25,11 +25,11 @@ beforeEach(async () => {
 const ADD = { path: '/v5/cart/*/multiple-items' };
 
 test.each<[string, Trouble[], string[], string[]]>([
-  ['adds the items that are known', [], ['Tent', 'unknown', 'Backpack'], ['Tent', 'Backpack']],
-  ['adds them once if the response is lost', [{ ...ADD, drop: 'answer' }], ['Tent'], ['Tent']],
+  ['skips unknown items', [], ['Tent', 'unknown', 'Backpack'], ['Tent', 'Backpack']],
+  ['adds each item once if the response is lost', [{ ...ADD, drop: 'answer' }], ['Tent'], ['Tent']],
   ['fails if the request is lost', [{ ...ADD, drop: 'request' }], ['Tent'], []],
   ['fails if no item is known', [], ['unknown'], []],
-])('%s', async (_, troubles, wanted, added) => {
+])('adding saved items to the cart %s', async (_, troubles, wanted, added) => {
   const { named } = catalogue(sandbox().world);
   const ids: Record<string, string> = {
     Tent: named('Tarnfell Ridgeline Tent').id,

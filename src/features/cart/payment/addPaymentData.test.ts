@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
+import { HOME } from '@/testing/address';
 import type { testApp } from '@/testing/app';
 import { sentEvents } from '@/testing/events';
 import { newGuest } from '@/testing/guest';
@@ -15,17 +16,7 @@ shortenWaits();
 const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
-const ADDRESS = {
-  address1: '418 Larkspur Lane',
-  address2: '',
-  city: 'Asheville',
-  firstName: 'Kim',
-  lastName: 'Kestrel',
-  phoneNumber: '8285550143',
-  postalCode: '28801',
-  stateCode: 'NC',
-  email: 'kim@quorvel.example',
-};
+const ADDRESS = { ...HOME, email: 'zoe@quorvel.example' };
 const VISA = '4111111111111111';
 const REFUSED = '4000000000000002';
 const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '');
@@ -59,7 +50,7 @@ test.each<[string, Trouble[], string | undefined, string | undefined]>([
     VISA,
     undefined,
   ],
-])('%s', async (_, troubles, card, lastDigits) => {
+])('paying with a new card %s', async (_, troubles, card, lastDigits) => {
   for (const trouble of troubles) sandbox().trouble(trouble);
   const { type } = await pay(card);
   await app.rest();
@@ -70,7 +61,7 @@ test.each<[string, Trouble[], string | undefined, string | undefined]>([
   const { paymentMethod, billingAddress, customerInformation } =
     app.store.getState().cart.cartDetails ?? {};
   expect(paymentMethod?.cardData?.numberLastDigits).toBe(lastDigits);
-  expect(billingAddress?.city).toBe('Asheville');
+  expect(billingAddress?.city).toBe(ADDRESS.city);
   if (lastDigits) expect(customerInformation?.email).toBe(ADDRESS.email);
 });
 

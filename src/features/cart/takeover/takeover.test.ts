@@ -136,7 +136,7 @@ test.each<[string, Omit<Trouble, 'path'>]>([
   },
 );
 
-test('hides the error once products have moved while the cart was refreshed in the background', async () => {
+test('hides the error when a refresh in the background has moved the products', async () => {
   sandbox().trouble({ path: '/v5/cart/takeover', times: 3, status: 503 });
   await signInWith(SHIPPED);
   expect(selectCartFailureText(app.store.getState())).toBe(UIMessages.GENERIC_ERROR);
