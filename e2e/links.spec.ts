@@ -44,7 +44,7 @@ test('links that contain names like "constructor" find nothing and break nothing
   const answers = {
     '/p/constructor': 'Product not found',
     '/p/__proto__': 'Product not found',
-    '/plp/constructor=toString': 'No results for current filters found',
+    '/plp/constructor=toString': 'We’re Sorry',
     '/screen/__proto__': 'This page didn’t load.',
   };
   for (const [path, answer] of Object.entries(answers)) {

@@ -196,7 +196,7 @@ test('an order that is confirmed while the shopper writes a review is shown afte
   await expectOneOrder(page, sandbox, before);
 });
 
-test('a shopper who comes back from PayPal after the app was closed learns that nothing was charged', async ({
+test('a shopper who comes back from PayPal after the app was closed reads how to tell whether the order was placed', async ({
   page,
   sandbox,
 }) => {
@@ -208,8 +208,8 @@ test('a shopper who comes back from PayPal after the app was closed learns that 
   await expect(payment.frameLocator('iframe').getByText('Pay now')).toBeVisible();
 
   await page.reload();
-  const alert = page.getByRole('alertdialog', { name: 'Payment not completed' });
-  await expect(alert).toContainText('nothing was charged');
+  const alert = page.getByRole('alertdialog', { name: 'While you were away' });
+  await expect(alert).toContainText('If its products are still in your cart, it wasn’t placed.');
   await alert.getByRole('button', { name: 'OK' }).click();
   await expect(page.getByRole('tab', { name: 'Cart' })).toContainText('2');
 });
