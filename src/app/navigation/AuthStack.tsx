@@ -33,11 +33,14 @@ const ROUTES: StackRoute[] = [
   {
     name: AuthStackScreens.WALLET_AUTH,
     component: lazyScreen('AuthWalletScreen'),
-    belongsTo: 'author',
+    belongsTo: 'everyone',
   },
 ];
 
-/** Pages to sign in, sign up and unlock the wallet. They close themselves when they are done. */
+/**
+ * Pages to sign in, sign up and unlock the wallet. They stay open when the shopper changes, and
+ * close themselves when they are done.
+ */
 export const AuthStack = () => (
   <PageStack routes={ROUTES} screenOptions={{ presentation: 'card' }} />
 );

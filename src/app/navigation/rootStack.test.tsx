@@ -407,3 +407,15 @@ test('offers the usual sign-in if the session ends before the wallet is unlocked
   press('Sign In');
   expect(shown()).toBe(AuthStackScreens.SIGN_IN);
 });
+
+test('the page to unlock the wallet stays open if another customer signs in there, because it closes itself', async () => {
+  start();
+  await signInWithLockedWallet();
+  openTab('Account');
+  press('QUORVEL® VISA®');
+  await waitFor(() => expect(shown()).toBe(AuthStackScreens.WALLET_AUTH));
+  act(() => {
+    app.store.dispatch(shopperForgotten('drafts'));
+  });
+  expect(shown()).toBe(AuthStackScreens.WALLET_AUTH);
+});

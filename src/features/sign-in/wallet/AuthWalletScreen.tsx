@@ -4,6 +4,7 @@ import {
   selectAuthProvider,
   selectIsEmailSignIn,
   selectIsSocialSignIn,
+  useIsSignedOut,
 } from '@/api/auth/selectors';
 import { ExternalLinks } from '@/core/config/externalLinks';
 import { useAppSelector } from '@/core/store/hooks';
@@ -12,6 +13,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
 import { SignInPage } from '../form/SignInPage';
 import { PrivacyNotice } from '../notices/PrivacyNotice';
+import { SignInAgainPage } from '../SignInAgainPage';
 import { AuthWalletOptions } from './AuthWalletOptions';
 
 /** Asks customers with enhanced security to sign in again before the wallet opens. */
@@ -20,6 +22,7 @@ export function AuthWalletScreen() {
   const isSocialSignIn = useAppSelector(selectIsSocialSignIn);
   const provider = useAppSelector(selectAuthProvider) ?? '';
   const { emailAddress } = useAppSelector(selectUserPayloadInfo);
+  if (useIsSignedOut()) return <SignInAgainPage />;
   return (
     <SignInPage title="Sign In To Wallet">
       <View style={styles.texts}>
