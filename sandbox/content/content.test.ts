@@ -81,7 +81,7 @@ test('a batch has a result for each key, and at most twelve keys', async () => {
 test('one store is always open, and another one always closed', async () => {
   sandbox().world.now = () => new Date('2024-06-12T14:30:00');
   const { body } = await content('072-hours');
-  expect(body.content).toMatchObject({ wednesdayOpen: '8:30 AM', wednesdayClose: '6:30 PM' });
+  expect(body.content).toMatchObject({ wednesdayOpen: '12:00 AM', wednesdayClose: '12:00 AM' });
   expect((await content('034-hours')).body.content.wednesdayClose).toBe('1:30 PM');
   expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
 });

@@ -6,8 +6,10 @@ const MINUTE = 60_000;
 const NO_PICKUP = '034';
 const CLOSED_ON_SUNDAY = '045';
 
-/** Minutes from now until these stores close. One is always open, one always closed. */
-const CLOSES_IN: Record<string, number> = { '023': 25, '034': -60, '072': 240 };
+const ALWAYS_OPEN = '072';
+
+/** Minutes from now until these stores close. One is already closed. */
+const CLOSES_IN: Record<string, number> = { '023': 25, '034': -60 };
 
 /** From 9 AM to 9 PM, or longer at night, so that orders can be picked up whenever the app is tried. */
 const usualHours = (now: Date) => ({
@@ -19,6 +21,7 @@ const clock = (date: Date) =>
   date.toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' }).replace(/\s/g, ' ');
 
 function hours(storeId: string, now: Date) {
+  if (storeId === ALWAYS_OPEN) return { opens: '12:00 AM', closes: '12:00 AM' };
   const closesIn = CLOSES_IN[storeId];
   if (!closesIn) return usualHours(now);
   const dayBegins = new Date(now).setHours(0, 0);
