@@ -27,7 +27,7 @@ test('any code of a product returns its details, with the master variant first',
   const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
   const answer = await call(sandbox(), `products/${variants[3]?.sku}/detail`);
   const details = await answer.json();
-  expect(details).toMatchObject({ id, primarySku: id, attributes: { isNew: ['false'] } });
+  expect(details).toMatchObject({ key: id, primarySku: id, attributes: { isNew: ['false'] } });
   expect(details.variants[0]).toMatchObject({
     isMasterVariant: true,
     newAttributes: { color: ['Forest'], size: ['2 Person'], productBadge: ['best-seller'] },

@@ -18,7 +18,8 @@ export function productDetails(product: Product, others: Product[], now: Date) {
   const sales = variants.map(({ prices }) => prices.sale);
   const lists = variants.map(({ prices }) => prices.list);
   return {
-    id,
+    // The app asks for products by their key.
+    id: `record-${id}`,
     key: id,
     name: title,
     title,

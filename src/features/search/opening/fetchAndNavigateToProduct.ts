@@ -36,13 +36,16 @@ function openProduct(id: string, { navigation, navFrom = '', sku }: ProductLookU
 }
 
 /**
- * Returns the id of the product if there is exactly one match. Sold-out products are missing from the
- * search, so they are loaded directly.
+ * Returns the key that requests the product if there is exactly one match. Sold-out products are
+ * missing from the search, so they are looked up directly.
  */
-async function productIdOf(code: string, hits: ProductSearchRecord[]): Promise<string | undefined> {
-  const [hit, another] = hits;
-  if (!hit) return (await ProductsApi.getProductDetails(code)).data?.id;
-  return another ? undefined : hit.objectID;
+async function productKeyOf(
+  code: string,
+  [hit, another]: ProductSearchRecord[],
+): Promise<string | undefined> {
+  if (hit) return another ? undefined : hit.objectID;
+  const { data } = await ProductsApi.getProductDetails(code);
+  return data && (data.key || code);
 }
 
 /** Finds a product and opens it, unless the shopper has left the page by then. */
@@ -60,7 +63,7 @@ export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = oper
       ]);
       return {};
     }
-    const id = await productIdOf(query, found.payload.products.hits);
+    const id = await productKeyOf(query, found.payload.products.hits);
     if (!navigation.isFocused()) return {};
     if (!id) {
       SystemAlert.show('Product not found');
