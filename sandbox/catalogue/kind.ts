@@ -28,6 +28,8 @@ export interface Traits {
   cardHoldersFirst?: number;
   /** Days until the tickets for an event go on sale. Negative if they already have. */
   ticketSale?: number;
+  /** The search lists each of its colors separately. */
+  listedByColor?: boolean;
   /** How much more some colors cost, in dollars. */
   dearColors?: Partial<Record<Color, number>>;
   /** Colors that are released later than the others. */

@@ -1,6 +1,7 @@
 import { pricing, productAttributes, storesWith } from './details';
+import type { Listing } from './listings';
 import { SPORTS_AND_OUTDOORS } from './menus';
-import { categoryPath, inStock, type Product, type Variant } from './product';
+import { categoryPath, inStock, type Variant } from './product';
 
 const FAMILIES = {
   Black: ['Black', 'Charcoal'],
@@ -15,14 +16,15 @@ const FAMILIES = {
   Pink: ['Blush', 'Plum'],
 };
 
-/** A product as a record of the search index. */
-export function searchRecord(product: Product) {
-  const { id, title, brand, department, type, variants, colors, choices, traits } = product;
+/** A record of the search index. */
+export function searchRecord(product: Listing) {
+  const { id, primarySKU, title, brand, department, type, variants, colors, choices, traits } =
+    product;
   const forWinter = department === 'Winter Sports' || type === 'Jackets';
   const isOutdoors = SPORTS_AND_OUTDOORS.departments.includes(department);
   return {
     objectID: id,
-    primarySKU: id,
+    primarySKU,
     title,
     brand,
     productType: type,

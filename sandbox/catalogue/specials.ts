@@ -35,6 +35,7 @@ export const SPECIALS: Record<string, Traits> = {
   'Quorvel First Kayak Lesson': { ticketSale: -3, attributes: { isLiability: [true] } },
   'Farholm Long Valley Scope': { attributes: { eCheckpointRequired: [true] } },
   'Wendmark Squall Jacket': { foreverChemicals: ['Forest', 'Ocean'], lostFromLook: 1 },
+  'Wendmark Harbor Jacket': { listedByColor: true },
   'Marrowby Back Nine Club Set': {
     priceShown: 'priceInStore',
     buying: 'instorepickup',

@@ -1,5 +1,5 @@
 import MiniSearch, { type SearchOptions } from 'minisearch';
-import { catalogue } from '../catalogue/catalogue';
+import { listings } from '../catalogue/listings';
 import { perWorld, type World } from '../world';
 import { productTexts } from './productTexts';
 import { wordsOf } from './words';
@@ -32,7 +32,7 @@ const index = perWorld((world) => {
       bm25: { k: 1.2, b: 0, d: 0.5 },
     },
   });
-  products.addAll(catalogue(world).products.map(productTexts));
+  products.addAll(listings(world).map(productTexts));
   return products;
 });
 
@@ -58,7 +58,7 @@ function withoutFillers(text: string): string {
 
 /** The products with a SKU or barcode that starts with these digits. */
 const findByCode = (world: World, digits: string) =>
-  catalogue(world).products.filter(({ variants }) =>
+  listings(world).filter(({ variants }) =>
     variants.some(({ sku, upc }) => sku.startsWith(digits) || upc.startsWith(digits)),
   );
 

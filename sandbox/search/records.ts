@@ -1,6 +1,6 @@
 import { catalogue, KINDS } from '../catalogue/catalogue';
+import { type Listing, listings } from '../catalogue/listings';
 import { categories } from '../catalogue/menus';
-import type { Product } from '../catalogue/product';
 import { searchRecord } from '../catalogue/searchRecord';
 import { perWorld } from '../world';
 import { valuesAt } from './filters';
@@ -45,7 +45,7 @@ function reader(record: unknown) {
   };
 }
 
-function productEntry(product: Product): Entry {
+function productEntry(product: Listing): Entry {
   const record = searchRecord(product);
   const read = reader(record);
   const counted = [
@@ -62,7 +62,7 @@ function productEntry(product: Product): Entry {
   };
 }
 
-export const productEntries = perWorld((world) => catalogue(world).products.map(productEntry));
+export const productEntries = perWorld((world) => listings(world).map(productEntry));
 
 function plainEntry(record: Entry['record'], text: string, place: number): PlainEntry {
   return {

@@ -66,6 +66,12 @@ test('opens a single match on top of the current page', async () => {
   expect(opened()).toMatchObject([{ name: 'Product', params: { id, navFrom: 'checkout' } }]);
 });
 
+test('opens a product whose colors are listed separately', async () => {
+  const jacket = catalogue(sandbox().world).named('Wendmark Harbor Jacket');
+  await find(jacket.id);
+  expect(opened()).toMatchObject([{ name: 'Product', params: { id: jacket.id } }]);
+});
+
 test('returns to the account from a product that was opened from a registry', async () => {
   await find(id, 'registry');
   expect(opened()).toMatchObject([

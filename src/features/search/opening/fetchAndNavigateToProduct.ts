@@ -36,14 +36,14 @@ function openProduct(id: string, { navigation, navFrom = '', sku }: ProductLookU
 }
 
 /**
- * Returns the key that requests the product if there is exactly one match. Sold-out products are
- * missing from the search, so they are looked up directly.
+ * Returns the key that requests the product. Without a single match, the product is looked up
+ * directly: the search leaves out sold-out products, and lists the variants of some others separately.
  */
 async function productKeyOf(
   code: string,
   [hit, another]: ProductSearchRecord[],
 ): Promise<string | undefined> {
-  if (hit) return another ? undefined : hit.objectID;
+  if (hit && !another) return hit.objectID;
   const { data } = await ProductsApi.getProductDetails(code);
   return data && (data.key || code);
 }
@@ -63,7 +63,7 @@ export const fetchAndNavigateToProduct: Operation<unknown, ProductLookUp> = oper
       ]);
       return {};
     }
-    const id = await productKeyOf(query, found.payload.products.hits);
+    const id = query && (await productKeyOf(query, found.payload.products.hits));
     if (!navigation.isFocused()) return {};
     if (!id) {
       SystemAlert.show('Product not found');
