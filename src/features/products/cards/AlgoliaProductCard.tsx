@@ -30,10 +30,10 @@ export function AlgoliaProductCard({
   const whileOpen = useWhileOpen();
   const showsPromotion = useFeatureFlag('productPromoEnabled');
   const isPriceHidden = useParametricSelector(selectIsRestrictedProductOnSearch, item.isRestricted);
-  const { id, isVariant, title } = item;
+  const { id, title } = item;
 
   const openProduct = whileOpen(() => {
-    dispatch(getProduct({ payload: { id, variantId: isVariant ? id : undefined } }));
+    dispatch(getProduct({ payload: { id } }));
     analyticEvent?.(title, route.name);
     secondaryOnPress?.();
     openPage(navigation, ExploreStackScreens.PRODUCT, { id, card: item });

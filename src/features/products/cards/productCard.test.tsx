@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
 import { ExploreStackScreens } from '@/core/routes';
@@ -8,10 +8,16 @@ import {
   formatAlgoliaSearchResultCard,
   type ProductCardRecord,
 } from '@/features/search/state/cards';
+import { testSandbox } from '@/testing/sandbox';
 import { drawScreens } from '@/testing/screens';
 import { testStore } from '@/testing/store';
+import { catalogue } from '../../../../sandbox/catalogue/catalogue';
+import { selectVariant } from '../details/chosenVariant';
+import { recentlyViewedProductsReducer } from '../recent/slice';
 import { productsReducer } from '../state/slice';
 import { AlgoliaProductCard } from './AlgoliaProductCard';
+
+const sandbox = testSandbox();
 
 type CardRoute = RouteProp<Record<string, { item: ProductCardRecord }>>;
 const Card = () => <AlgoliaProductCard item={useRoute<CardRoute>().params.item} />;
@@ -38,6 +44,7 @@ function show(record: object, { config, isEmployee }: Situation = {}) {
   const { store } = testStore({
     account: () => ({ customer, customerGroups: [] }),
     products: productsReducer,
+    recentlyViewedProducts: recentlyViewedProductsReducer,
     remoteConfig: () => ({ config: { ...RemoteConfigDefaults, ...config } }),
   });
   const { container } = drawScreens(
@@ -93,9 +100,12 @@ test.each([
   expect(swatches).toHaveLength(count);
 });
 
-test('loads the product and opens its page when pressed', () => {
-  const { store } = show({ objectID: 'T1-RED' });
-  fireEvent.click(screen.getByRole('button', { name: /^Tent, / }));
-  expect(store.getState().products.isPending).toEqual(['T1-RED']);
-  expect(screen.getByText(/^{"id":"T1-RED","card":{.*"title":"Tent"/)).toBeTruthy();
+test('loads the product and opens its page when pressed, without choosing a variant', async () => {
+  const jacket = catalogue(sandbox().world).named('Wendmark Harbor Jacket');
+  const objectID = jacket.variants.at(-1)?.sku ?? '';
+  const { store } = show({ objectID, title: jacket.title });
+  fireEvent.click(screen.getByRole('button', { name: /^Wendmark Harbor Jacket, / }));
+  screen.getByText((text) => text.startsWith(`{"id":"${objectID}","card":{`));
+  await waitFor(() => expect(selectVariant(store.getState(), objectID)).toBeDefined());
+  expect(selectVariant(store.getState(), objectID)).toEqual({});
 });
