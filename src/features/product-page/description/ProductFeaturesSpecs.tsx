@@ -31,8 +31,8 @@ export function ProductFeaturesSpecs({
 }: ProductFeaturesSpecsProps) {
   const lines = useLineLimit();
   const assortment = useParametricSelector(selectAssortedSkuContent, productId);
-  // `productId` is the key in the state, which isn't always the id of the product.
-  const number = useParametricSelector(selectProduct, productId)?.id;
+  // For an exchange, `productId` isn't the key but the name of a separate copy of the product.
+  const number = useParametricSelector(selectProduct, productId)?.key;
   return (
     <View style={styles.details}>
       <Heading numberOfLines={lines} style={styles.name}>

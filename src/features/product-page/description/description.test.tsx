@@ -19,7 +19,11 @@ const TwoTexts = () => (
 
 function open(name: string, attributes: Record<string, unknown> = {}, description = '<p>Dry.') {
   const { store } = testStore({ products: productsReducer });
-  const tent = product({}, [variant('P1', attributes)], { description });
+  const tent = product({}, [variant('P1', attributes)], {
+    id: 'record-1',
+    key: 'P1',
+    description,
+  });
   store.dispatch(getProduct.fulfilled(tent, '', { payload: { id: 'P1' } }, {}));
   const routes = [{ name: 'First' }, { name: 'Second' }, { name, params: { productId: 'P1' } }];
   drawScreens(store, {
@@ -52,6 +56,11 @@ test.each([
   expect(texts[0]).toContain('Dry.');
   expect(screen.getAllByText('• Light')).toHaveLength(2);
   expect(texts.some((text) => text?.includes('Cancer'))).toBe(count === 2);
+});
+
+test('shows the product’s key as its number', async () => {
+  open('Details');
+  expect(await screen.findByText('P1')).toBeTruthy();
 });
 
 test('says so if the vendor provides no description', async () => {
