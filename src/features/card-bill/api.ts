@@ -1,6 +1,6 @@
 import { queuedApi } from '@/api/http/queuedApi';
 import type { Options } from '@/api/http/request';
-import { AS_SENT, doneOf, modelOf, modelsOf } from '@/api/http/service';
+import { AS_SENT, answerOf, doneOf, modelOf, modelsOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
 import type { ServiceResult } from '@/core/errors/requestError';
 import { fromAnyObject } from '@/core/records/record';
@@ -68,8 +68,12 @@ export const CardPaymentsApi = {
       AS_SENT,
     ),
 
-  saveFundingAccount: (form: BankAccountForm) =>
-    modelOf(payments.post(API_PATHS.cardFundingAccounts, form), CardFundingAccountModel, AS_SENT),
+  /** The bank may accept the account without a body, and list it later. */
+  async saveFundingAccount(form: BankAccountForm): Promise<ServiceResult<CardFundingAccountModel>> {
+    const request = payments.post(API_PATHS.cardFundingAccounts, form);
+    const { data, error, status, asOf } = await answerOf(request);
+    return error ? { error, status, asOf } : { data: CardFundingAccountModel(data), asOf };
+  },
 
   deleteFundingAccount: (fundingAccountId: string) =>
     doneOf(payments.delete(API_PATHS.cardDeleteFundingAccount(fundingAccountId))),

@@ -42,6 +42,11 @@ test('finds a bank account at the bank when the response is lost', async () => {
   expect(atBank()).toEqual(['6630', '4417']);
 });
 
+test('saves an account if the bank accepts it without a body, and lists it later', async () => {
+  sandbox().trouble({ path: PATH, method: 'POST', status: 202 });
+  await expect(save()).resolves.toBeDefined();
+});
+
 /**
  * Saves an account that reaches the bank only after the app has given up. Resolves when the shopper
  * has been told that the outcome isn't known.

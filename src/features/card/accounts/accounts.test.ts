@@ -105,6 +105,15 @@ test('adds a user only once, even if the result of the first attempt was unknown
   expect(names).toEqual(['Alex', 'Kit']);
 });
 
+test('adds a user if the bank accepts the request without a body, and lists the user later', async () => {
+  sandbox().trouble({ path: '/v5/*/authorized-users', method: 'POST', status: 202 });
+  const authorizedUser = { firstName: 'Kai', lastName: 'Kestrel', dateOfBirth: '2001-05-09' };
+  const payload = { cardId: SECOND, authorizedUser };
+  expect(addAuthorizedUser.fulfilled.match(await dispatch(addAuthorizedUser({ payload })))).toBe(
+    true,
+  );
+});
+
 test('shows neither "locked" nor "unlocked" while the result is unknown', async () => {
   const path = `/v5/quorvel-cards/${SECOND}/lock-status`;
   const isKnown = () => selectReadStatus(app.store.getState(), getCardLockStatus, SECOND).isKnown;

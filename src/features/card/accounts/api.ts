@@ -76,11 +76,12 @@ export const CardAccountsApi = {
       AS_SENT,
     ),
 
+  /** The bank may accept the user without a body, and list them later. */
   addAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {
     const { firstName, lastName, dateOfBirth } = authorizedUser;
     // The bank ignores the middle name and suffix, but requires both fields.
     const body = { firstName, middleName: null, lastName, suffix: null, dateOfBirth };
-    return modelOf(cards.post(API_PATHS.authorizedUsers(cardId), body), CardAuthorizedUsersModel);
+    return doneOf(cards.post(API_PATHS.authorizedUsers(cardId), body));
   },
 
   deleteAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {

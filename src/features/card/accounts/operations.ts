@@ -125,14 +125,14 @@ export const addAuthorizedUser = operation(
   'addAuthorizedUser',
   async ({ payload, onSuccess, onError }: Request<CardUser>, tools) => {
     const { cardId, authorizedUser } = payload;
-    const result = await change<CardAuthorizedUsersModel>(tools, {
+    const result = await change<true, CardAuthorizedUsersModel>(tools, {
       what: ['add card user', payload],
       send: async (_, before) =>
         before && hasUser(before, authorizedUser)
-          ? { data: before }
+          ? { data: true }
           : CardAccountsApi.addAuthorizedUser(payload),
       read: (options) => CardAccountsApi.getCardAuthorizedUsers(cardId, options),
-      find: (present) => hasUser(present, authorizedUser) && present,
+      find: (present) => hasUser(present, authorizedUser),
       readsFirst: true,
       waitsForLast: true,
     });
