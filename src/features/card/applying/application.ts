@@ -4,8 +4,15 @@ import { nullable, record, text } from '@/core/records/record';
 
 const ApplicationRedirectResponseModel = record({ redirectUrl: nullable(text) });
 
+// The page reports all failures, so a timeout needs no alert.
+const OPTIONS = { inBackground: true };
+
 /** Gets the address of the bank's application form. */
 export const CardApplicationApi = {
   getQuorvelVisaApplyUrl: () =>
-    modelOf(mobileApi.get(API_PATHS.applyRedirectUrl), ApplicationRedirectResponseModel, AS_SENT),
+    modelOf(
+      mobileApi.get(API_PATHS.applyRedirectUrl, undefined, OPTIONS),
+      ApplicationRedirectResponseModel,
+      AS_SENT,
+    ),
 };

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { reachable } from '@/core/config/environment';
+import { reasonOf } from '@/core/errors/reason';
 import { openLink } from '@/core/links/LinkOpener';
 import { isSecureLink } from '@/core/links/schemes';
+import { failureToast } from '@/core/messages/toasts';
+import { useAppDispatch } from '@/core/store/hooks';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { CardApplicationApi } from './application';
 import { applyForCreditCardEvent } from './events';
@@ -11,16 +14,20 @@ import { applyForCreditCardEvent } from './events';
  * shopper returns.
  */
 export function useApplyNow(screenOrigin?: string) {
+  const dispatch = useAppDispatch();
   const whileOpen = useWhileOpen();
   const [isLoading, setIsLoading] = useState(false);
 
   async function showApplyNow(onClose: () => void) {
     setIsLoading(true);
-    const { data } = await CardApplicationApi.getQuorvelVisaApplyUrl();
+    const { data, error } = await CardApplicationApi.getQuorvelVisaApplyUrl();
     setIsLoading(false);
     const address = data?.redirectUrl ?? '';
     whileOpen(() => {
-      if (!isSecureLink(address)) return;
+      if (!isSecureLink(address)) {
+        dispatch(failureToast(error && reasonOf(error)));
+        return;
+      }
       applyForCreditCardEvent(screenOrigin);
       openLink(reachable(address), 'in-app', onClose);
     })();
