@@ -2,7 +2,11 @@ import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import { selectHasWalletEnabled } from '@/core/remote-config/selectors';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
-import { selectCardAccountsForCustomer, selectVisaLabel } from '@/features/card/accounts/selectors';
+import {
+  selectCardAccountsForCustomer,
+  selectCardIds,
+  selectVisaLabel,
+} from '@/features/card/accounts/selectors';
 import { selectHasErrorOnLinking } from '@/features/card/linking/selectors';
 import { Tappable } from '@/ui/buttons/Tappable';
 import { Icons } from '@/ui/icons/Icons';
@@ -19,8 +23,12 @@ export function WalletCardBlockToggle(choice: CardChoice) {
   /** The distance from the top of the window to the list; undefined while the list is closed. */
   const [listTop, setListTop] = useState<number>();
   const isOpen = listTop !== undefined;
-  const hasSeveral = useAppSelector(selectCardAccountsForCustomer).length > 1;
-  const canChoose = useAppSelector(selectHasWalletEnabled) && hasSeveral;
+  const hasSeveral = useAppSelector(selectCardIds).length > 1;
+  // The selected card itself may have failed to load.
+  const hasOther = useAppSelector(selectCardAccountsForCustomer).some(
+    ({ cardAccount }) => cardAccount !== choice.selectedCardId,
+  );
+  const canChoose = useAppSelector(selectHasWalletEnabled) && hasSeveral && hasOther;
   const hasLinkError = useAppSelector(selectHasErrorOnLinking);
   const label = useParametricSelector(selectVisaLabel, choice.selectedCardId);
 

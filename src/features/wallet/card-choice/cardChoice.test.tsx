@@ -73,6 +73,17 @@ test('shows the first card until the shopper chooses another', async () => {
   expect(app.started).toEqual(OF_THE_CARD);
 });
 
+test('can choose the other card if the bank refuses the first one', async () => {
+  watchLogs();
+  sandbox().trouble({ path: '/v5/quorvel-cards/card-3307/*', status: 403, times: 99 });
+  await open();
+  fireEvent.click(toggle());
+  fireEvent.click(await screen.findByRole('button', { name: /^•••• 8852/ }));
+  await act(app.rest);
+  expect(toggle().textContent).toContain('••8852');
+  expect(toggle()).toHaveProperty('disabled', true);
+});
+
 test('shows the newly linked card after another one was unlinked', async () => {
   await open();
   const [, second] = app.store.getState().bankAccounts.cardAccounts;
