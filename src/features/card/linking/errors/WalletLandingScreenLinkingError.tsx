@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { authLogoutCustomer } from '@/api/auth/operations';
+import { useFeatureFlag } from '@/core/remote-config/flags';
 import { selectLinkOverwriteButtonEnabled } from '@/core/remote-config/selectors';
 import { RootStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
@@ -43,6 +44,9 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   const [isConfirming, setIsConfirming] = useState(false);
   const canOverwrite = useAppSelector(selectLinkOverwriteButtonEnabled) && payload !== null;
   const hasOverwriteFailed = useAppSelector(selectHasOverwriteFailed);
+  const nextStep = useFeatureFlag('enhancedSecuritySettingsEnabled')
+    ? VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT
+    : VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS;
   const isAlreadyLinked =
     useAppSelector(selectLinkingErrorType) === LinkingVisaErrorTypeEnum.ALREADY_LINKED;
   const { isPending } = useContent(
@@ -73,7 +77,7 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   }
   function overwrite() {
     if (!payload) return;
-    const onSuccess = whileOpen(() => openLinkFlow(VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT));
+    const onSuccess = whileOpen(() => openLinkFlow(nextStep));
     dispatch(linkOverwriteCustomerWithCardAccount({ payload, onSuccess }));
   }
   const turnConfirmation = () => setIsConfirming(!isConfirming);

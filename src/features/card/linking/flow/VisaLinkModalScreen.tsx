@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { setWalletEnhancedSecurity } from '@/api/account/operations';
 import { selectAccountInfo, selectEGiftCardRewardsEnabled } from '@/api/account/selectors';
+import { useFeatureFlag } from '@/core/remote-config/flags';
 import { BottomTabs, type VisaLinkStackScreens, WalletStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { whenInDoubt } from '@/core/store/operation';
@@ -53,6 +54,7 @@ export function VisaLinkModalScreen() {
   const close = whenBack(useClose());
   const { top } = useSafeAreaInsets();
   const hasDigitalRewards = useAppSelector(selectEGiftCardRewardsEnabled);
+  const hasSecuritySettings = useFeatureFlag('enhancedSecuritySettingsEnabled');
   const account = useAppSelector(selectAccountInfo);
   const security = useEnhancedSecuritySwitch((_, action) =>
     walletConnectMyCardEnableSecurityEvent(action),
@@ -85,13 +87,20 @@ export function VisaLinkModalScreen() {
     setStep(next);
   }
 
+  function offerRewards() {
+    if (hasDigitalRewards) close();
+    else setStep(VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS);
+  }
+
   function link(lastFourOfSSN: string) {
     setStep(VisaLinkFlowScreens.LOADING_ACCOUNT);
     Keyboard.dismiss();
     const linking = dispatch(
       linkCustomerWithCardAccount({
         payload: linkFormOf(form, lastFourOfSSN),
-        onSuccess: () => setStep(VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT),
+        onSuccess: hasSecuritySettings
+          ? () => setStep(VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT)
+          : offerRewards,
         // The wallet shows the reason and what the shopper can do.
         onError: whenBack(toWallet),
       }),
@@ -160,8 +169,7 @@ export function VisaLinkModalScreen() {
       <EnhancedSecurityCarouselView
         handleOnSubmit={() => {
           saveDeclinedSecurity();
-          if (hasDigitalRewards) close();
-          else setStep(VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS);
+          offerRewards();
         }}
         security={security}
       />

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { EnhancedSecurity } from '@/api/account/models';
 import { getAccountInfo } from '@/api/account/operations';
+import { RemoteConfigDefaults } from '@/core/remote-config/defaults';
+import { setConfig } from '@/core/remote-config/slice';
 import { ExploreStackScreens, RootStackScreens } from '@/core/routes';
 import { untilSettled } from '@/core/store/operation';
 import { dispatch } from '@/core/store/store';
@@ -76,8 +78,9 @@ test.each([
   expect(harper?.enhancedSecurityStatus).toBe(status);
 });
 
-async function linkHarper() {
+async function linkHarper(config: Partial<typeof RemoteConfigDefaults> = {}) {
   const { store, rest } = testApp();
+  store.dispatch(setConfig({ ...RemoteConfigDefaults, ...config }));
   await signIn('harper.hollis@quorvel.example');
   await rest();
   const initialScreenNumber = VisaLinkFlowScreens.ENTER_SOCIAL;
@@ -86,6 +89,12 @@ async function linkHarper() {
   screen.getByText('Connecting your accounts...');
   return rest;
 }
+
+test('doesn’t offer enhanced security while it is missing from the settings', async () => {
+  sandbox().trouble({ path: LINK, status: 200, body: {} });
+  await linkHarper({ enhancedSecuritySettingsEnabled: false });
+  await screen.findByRole('button', { name: 'Turn on Digital Rewards' });
+});
 
 test('keeps waiting for the link while a change to the cart is in doubt', async () => {
   sandbox().trouble({ path: LINK, late: 60_000 });
