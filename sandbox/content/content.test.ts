@@ -78,22 +78,20 @@ test('a batch has a result for each key, and at most twelve keys', async () => {
   expect((await fetchKeys(Array(13).fill('098'))).status).toBe(400);
 });
 
-test('one store is always open, and another one always closed', async () => {
-  sandbox().world.now = () => new Date('2024-06-12T14:30:00');
+test('one store is always open, and another one is closed on Sundays', async () => {
   const { body } = await content('072-hours');
   expect(body.content).toMatchObject({ wednesdayOpen: '12:00 AM', wednesdayClose: '12:00 AM' });
-  expect((await content('034-hours')).body.content.wednesdayClose).toBe('1:30 PM');
   expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
 });
 
-test.each(['00:00', '02:10', '08:59', '12:00', '20:30', '23:59'])(
-  'orders can be picked up at %s',
+test.each(['00:00', '00:30', '01:00', '02:10', '08:59', '12:00', '20:30', '23:59'])(
+  'at %s, orders can be picked up everywhere but at the closed store',
   async (time) => {
     const now = new Date(`2024-06-12T${time}:00`);
     sandbox().world.now = () => now;
-    for (const id of ['012', '072', '098']) {
+    for (const id of ['012', '023', '034', '072', '098']) {
       const { wednesdayOpen, wednesdayClose } = (await content(`${id}-hours`)).body.content;
-      expect(isStoreOpen(now, wednesdayOpen, wednesdayClose)).toBe(true);
+      expect(isStoreOpen(now, wednesdayOpen, wednesdayClose), id).toBe(id !== '034');
     }
   },
 );

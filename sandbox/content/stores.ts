@@ -7,9 +7,8 @@ const NO_PICKUP = '034';
 const CLOSED_ON_SUNDAY = '045';
 
 const ALWAYS_OPEN = '072';
-
-/** Minutes from now until these stores close. One is already closed. */
-const CLOSES_IN: Record<string, number> = { '023': 25, '034': -60 };
+const CLOSES_SOON = '023';
+const CLOSED = '034';
 
 /** From 9 AM to 9 PM, or longer at night, so that orders can be picked up whenever the app is tried. */
 const usualHours = (now: Date) => ({
@@ -17,19 +16,18 @@ const usualHours = (now: Date) => ({
   closes: now.getHours() < 20 ? '9:00 PM' : '12:00 AM',
 });
 
-const clock = (date: Date) =>
-  date.toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' }).replace(/\s/g, ' ');
+const clock = (time: number) =>
+  new Date(time)
+    .toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' })
+    .replace(/\s/g, ' ');
 
 function hours(storeId: string, now: Date) {
   if (storeId === ALWAYS_OPEN) return { opens: '12:00 AM', closes: '12:00 AM' };
-  const closesIn = CLOSES_IN[storeId];
-  if (!closesIn) return usualHours(now);
-  const dayBegins = new Date(now).setHours(0, 0);
-  const dayEnds = new Date(now).setHours(24, 0);
-  const within = (time: number) => new Date(Math.min(Math.max(time, dayBegins), dayEnds));
-  const closes = within(now.getTime() + closesIn * MINUTE);
-  const opens = within(closes.getTime() - 600 * MINUTE);
-  return { opens: clock(opens), closes: clock(closes) };
+  const inMinutes = (minutes: number) => now.getTime() + minutes * MINUTE;
+  if (storeId === CLOSED) return { opens: clock(inMinutes(-660)), closes: clock(inMinutes(-60)) };
+  if (storeId !== CLOSES_SOON) return usualHours(now);
+  const midnight = new Date(now).setHours(24, 0);
+  return { opens: '12:00 AM', closes: clock(Math.min(inMinutes(25), midnight)) };
 }
 
 /** The documents of a store: its settings by its id, and its hours by "<id>-hours". */
