@@ -19,6 +19,7 @@ test.each<[string, number, object[], string | null | undefined, orderStatus?: st
   ['collected and cancelled', 1, [pickup('Picked Up'), pickup('Canceled')], null],
   ['only sent home', 1, [delivery('Processing')], null],
   ['ready in part', 1, [pickup('Ready for Pickup'), pickup('Processing')], 'Ready for Pickup'],
+  ['ready, then not begun', 1, [pickup('Ready for Pickup'), delivery(null)], 'Ready for Pickup'],
   ['not begun in part', 1, [pickup('Processing'), delivery(null)], 'Ordered'],
   ['of another status', 1, [pickup('Delivered')], undefined],
   ['that failed', 1, [pickup(null), pickup('Ordered')], null, 'FAILED'],

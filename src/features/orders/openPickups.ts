@@ -76,9 +76,9 @@ function statusOf({ shipmentSummaries }: OrderSummary): string | undefined {
   const { ORDERED, PROCESSING, READY_FOR_PICKUP } = OrderStatus;
   let headline: string | undefined;
   for (const { status } of shipmentSummaries) {
+    if (status === READY_FOR_PICKUP) return status;
+    if (status === PROCESSING) headline = PROCESSING;
     if (status === null) headline = ORDERED;
-    if (status === PROCESSING && headline !== READY_FOR_PICKUP) headline = PROCESSING;
-    if (status === READY_FOR_PICKUP) headline = READY_FOR_PICKUP;
   }
   return headline;
 }
