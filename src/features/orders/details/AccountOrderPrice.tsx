@@ -36,7 +36,9 @@ export const AccountOrderPrice = ({
       // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no unique field
       <AmountRow key={place} label="Shipping Discount Applied" style={styles.discount} />
     ))}
-    {hasShipping && <AmountRow label="Shipping" value={shippingTotal} />}
+    {(hasShipping || shippingTotal !== 'Free') && (
+      <AmountRow label="Shipping" value={shippingTotal} />
+    )}
     <AmountRow label="Sales tax" value={taxTotal} />
     <AmountRow label="Total" style={styles.total} value={orderTotal} />
   </View>

@@ -170,6 +170,15 @@ test.each([
   expect(screen.getByText(message)).toBeTruthy();
 });
 
+test('shows what shipping costs, even if the order has no shipments yet', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await app.rest();
+  const order = OrderDetailsModel({ number: 'Q1', paymentTotal: { shippingTotal: 9.5 } });
+  app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
+  await open('Q1');
+  expect(screen.getByText('$9.50')).toBeDefined();
+});
+
 const READY = { isPickup: true, status: 'Ready for Pickup' };
 test.each([
   ['ready at a store that no longer exists', [READY], 'Ready for Pickup', false],
