@@ -73,6 +73,9 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
   expect(cartOf(world, SHOPPER).items).toEqual([]);
   const [order] = ordersOf(world, SHOPPER);
   const number = order?.number ?? '';
+  // From here on, the order only changes when the test moves it on.
+  const now = world.now();
+  world.now = () => now;
 
   /** Moves the order to its next status. The shopper looks again until the tracker shows it. */
   async function waitForNext(sign: Locator) {
@@ -87,7 +90,10 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
   await page.clock.install();
   await page.getByRole('tab', { name: 'Account' }).click();
   await page.getByText('Purchase History').click();
+  await expect(button(page, `order number ${number}`)).toHaveText('Ordered');
   await button(page, `order number ${number}`).click();
+  await expect(page.getByText('Your order has been placed')).toBeVisible();
+  await waitForNext(button(page, 'Track Order'));
   await button(page, 'Track Order').click();
   await expect(page.getByRole('heading', { name: `#${number}` }).last()).toBeVisible();
   await expect(page.getByText('Your order is processing')).toBeVisible();

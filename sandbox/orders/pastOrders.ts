@@ -7,6 +7,7 @@ import { daysAfter } from '../days';
 import type { OrderPayment } from '../payment/charge';
 import type { World } from '../world';
 import { makeOrder, type Order } from './order';
+import { PLANNING } from './shipments';
 
 /** The customer with past orders, of which some are still waiting for pickup. */
 const CUSTOMER = 'casey.cardwell';
@@ -153,6 +154,7 @@ export function pastOrders(world: World): Order[] {
       ...order,
       customerId: CUSTOMER,
       placedAt: daysAfter(world.now(), -days),
+      ahead: PLANNING,
       cart: record,
       payments: [
         ...(alsoPaid ? [alsoPaid] : []),

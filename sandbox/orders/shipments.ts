@@ -7,6 +7,9 @@ type Line = Order['cart']['items'][number];
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
+/** How long a new order has no shipments, because the warehouse is still planning them. */
+export const PLANNING = 20_000;
+
 /** The statuses of a shipment, each with the time from which it applies, in milliseconds. */
 type Stages = [from: number, status: string][];
 
@@ -72,14 +75,19 @@ function parts(order: Order) {
   });
 }
 
+const plannedAt = ({ placedAt }: Order) => placedAt.getTime() + PLANNING;
+
 /** The shipments of an order, with their current status. */
-export const shipmentsOf = (world: World, order: Order) =>
-  parts(order).map(({ way, lines, course }) => ({
+export function shipmentsOf(world: World, order: Order) {
+  const now = clockOf(world, order);
+  if (now < plannedAt(order)) return [];
+  return parts(order).map(({ way, lines, course }) => ({
     lines,
     store: STORES.find(({ id }) => way === `store ${id}`),
     isSameDay: way === 'same-day',
-    status: course.findLast(([from]) => clockOf(world, order) >= from)?.[1] ?? null,
+    status: course.findLast(([from]) => now >= from)?.[1] ?? null,
   }));
+}
 
 export type Shipment = ReturnType<typeof shipmentsOf>[number];
 
@@ -87,11 +95,11 @@ export type Shipment = ReturnType<typeof shipmentsOf>[number];
 export const hasArrived = ({ status }: Shipment): boolean =>
   status === 'Delivered' || status === 'Picked Up';
 
-/** Advances an order's own clock to the next change of a status. */
+/** Advances an order's own clock to its next change. */
 export function moveOn(world: World, order: Order): void {
   const now = clockOf(world, order);
   const stages = parts(order).flatMap(({ course }) => course.map(([from]) => from));
-  const turns = [...stages, ...order.returns.map(receivedAt)];
+  const turns = [plannedAt(order), ...stages, ...order.returns.map(receivedAt)];
   const next = Math.min(...turns.filter((turn) => turn > now));
   if (Number.isFinite(next)) order.ahead += next - now;
 }

@@ -97,7 +97,8 @@ test('an order changes its status over time, and a pickup also when the customer
       (shipment: { status: string | null }) => shipment.status,
     );
   };
-  expect(await statusesAfter(0)).toEqual([null, null]);
+  expect(await statusesAfter(0)).toEqual([]);
+  expect(await statusesAfter(0.5)).toEqual([null, null]);
   expect(await statusesAfter(4)).toEqual(['Processing', 'Ready for Pickup']);
   await send('PUT', `orders/${number}/customer-pickup-status`, { status: 2, location: '4' });
   expect(await statusesAfter(7)).toEqual(['Preparing to Ship', 'Picked Up']);
@@ -110,6 +111,7 @@ test('an order can be moved to its next status until it is complete', async () =
     const answer = await fetch(`${sandbox().origin}/orders/${number}/next`, { method: 'POST' });
     return (await answer.json()).join();
   };
+  expect(await next()).toBe(',');
   expect(await next()).toBe('Processing,Processing');
   expect(await next()).toBe('Processing,Ready for Pickup');
   await send('PUT', `orders/${number}/customer-pickup-status`, { status: 2 });

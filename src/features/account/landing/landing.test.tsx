@@ -76,7 +76,7 @@ test.each([
 test.each([
   ['was just placed', [{ status: null }], 'Status: Ordered'],
   ['was shipped', [{ status: 'Shipped' }, { status: 'Processing' }], 'Status: Shipped'],
-  ['has no shipments', [], 'Status: '],
+  ['has no shipments yet', [], 'Status: Ordered'],
 ])('shows the status of the last order when it %s', async (_, shipmentSummaries, status) => {
   const orders = [{ number: 'Q7', orderTotal: 1234.5, shipmentSummaries }, { number: 'Q6' }];
   await drawFor({}, <AccountScreen />, async (store) => {

@@ -52,10 +52,7 @@ function OrderPreview({ order }: { order: OrderSummary }) {
     >
       <View style={styles.texts}>
         <FactLine label={`#${number}`} />
-        <FactLine
-          label="Status:"
-          value={shipment && statusToShow(shipment.status, hasFailed(order))}
-        />
+        <FactLine label="Status:" value={statusToShow(shipment?.status, hasFailed(order))} />
         <FactLine label="Ordered:" value={getFormattedDate(dateOrdered, 'MM/DD/YY')} />
         <FactLine value={FormatUtility.toCurrency(orderTotal)} />
       </View>

@@ -87,8 +87,8 @@ export const selectOrderFulfillmentDetails = createSelector(
       hasShipment,
       hasPickup,
       hasShipmentsAndPickUps: hasShipment && hasPickup,
-      /** Whether there is only one shipment or pickup. */
-      isSingle: orderPickups.length + orderShipments.length === 1,
+      /** Whether there is only one shipment or pickup, or none yet. */
+      isSingle: orderPickups.length + orderShipments.length <= 1,
       hasShippingAddress: Boolean(shippingAddress?.address1),
     };
   },

@@ -4,7 +4,7 @@ import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { useRead } from '@/core/store/useRead';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
 import { selectIsPendingGetOrders } from '../history/selectors';
-import { getOrder } from '../operations';
+import { getOnlineOrders, getOrder } from '../operations';
 import { selectOrderDetails } from './selectors';
 
 /**
@@ -16,7 +16,9 @@ export function useOrderFetch(orderNumber: string) {
   const isReadingList = useAppSelector(selectIsPendingGetOrders);
   const hasValidOrder = useParametricSelector(selectOrderDetails, orderNumber).id !== '';
   const order = useRead(getOrder, { payload: orderNumber });
-  useRefreshWhenShown([order]);
+  // Only the list tells whether the order has failed, and whether it can be tracked.
+  const list = useRead(getOnlineOrders, undefined);
+  useRefreshWhenShown([order, list]);
 
   // If the order failed to load before the page was opened, it is requested again.
   const [isNew, setIsNew] = useState(true);

@@ -6,7 +6,7 @@ import { useFeatureFlag } from '@/core/remote-config/flags';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { LoadingIndicator } from '@/ui/loaders/LoadingIndicator';
-import type { OrderSummary } from '../models';
+import { type OrderSummary, ShipmentSummary } from '../models';
 import { selectIsPendingOrdersToReturn } from '../returns/selectors';
 import { useMakeReturn } from '../returns/useMakeReturn';
 import { hasFailed, statusToShow } from '../status';
@@ -14,10 +14,11 @@ import { OrderCard } from './OrderCard';
 import { type ShipmentRow, selectIsPendingOrderId } from './selectors';
 import { fulfillmentType, picturesOf } from './shipments';
 
-/** One shipment or pickup of an order. */
+/** One shipment or pickup of an order. Without it, shows only the order's status. */
 export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>) {
   const { number, dateOrdered, orderTotal } = order;
-  const { isPickup, destination, productNames, products, status, canBeReturned } = shipment;
+  const { isPickup, destination, productNames, products, status, canBeReturned } =
+    shipment ?? ShipmentSummary();
   const hasReturns = useFeatureFlag('returnsOrExchangesEnabled');
   return (
     <OrderCard
@@ -28,7 +29,7 @@ export function OnlineAccountOrder({ order, shipment }: Omit<ShipmentRow, 'key'>
       reference={`Order #${number}`}
       status={statusToShow(status, hasFailed(order))}
       store={isPickup ? destination : undefined}
-      title={fulfillmentType(shipment)}
+      title={shipment && fulfillmentType(shipment)}
       total={FormatUtility.toCurrency(orderTotal)}
       type="online"
     >

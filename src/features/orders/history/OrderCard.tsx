@@ -22,7 +22,7 @@ interface OrderCardProps {
   reference?: string;
   /** The total of the whole order; empty if it isn't known. */
   total: string;
-  title: string;
+  title?: string;
   status?: string | null;
   /** The store of the pickup. */
   store?: string;
@@ -70,9 +70,11 @@ export function OrderCard({
         >
           <View style={styles.body}>
             <View style={styles.titles}>
-              <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
-                {title}
-              </Text>
+              {title ? (
+                <Text maxFontSizeMultiplier={1.5} style={styles.bold}>
+                  {title}
+                </Text>
+              ) : null}
               <OrderStatusText status={status} />
             </View>
             {store ? (
@@ -88,12 +90,14 @@ export function OrderCard({
                 {products}
               </Text>
             ) : null}
-            <View style={styles.pictures}>
-              {pictures.map((picture, place) => (
-                // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may appear twice
-                <Picture key={place} source={picture} style={styles.picture} />
-              ))}
-            </View>
+            {pictures.length > 0 && (
+              <View style={styles.pictures}>
+                {pictures.map((picture, place) => (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: the same picture may appear twice
+                  <Picture key={place} source={picture} style={styles.picture} />
+                ))}
+              </View>
+            )}
           </View>
           {isPending ? (
             <LoadingIndicator />

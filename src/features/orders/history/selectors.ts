@@ -46,18 +46,17 @@ export const selectHasOrderToReturn = (state: RootState): boolean =>
 /** One shipment or pickup, with its order. */
 export interface ShipmentRow {
   order: OrderSummary;
-  shipment: ShipmentSummary;
+  /** Missing for a new order, which has no shipments yet. */
+  shipment?: ShipmentSummary;
   key: string;
 }
 
 export const selectOnlineOrderRows = createSelector(selectOnlineOrders, (orders): ShipmentRow[] =>
-  orders.flatMap((order) =>
-    order.shipmentSummaries.map((shipment, index) => ({
-      order,
-      shipment,
-      key: `${order.number} ${index}`,
-    })),
-  ),
+  orders.flatMap((order) => {
+    const { number, shipmentSummaries } = order;
+    const shipments = shipmentSummaries.length > 0 ? shipmentSummaries : [undefined];
+    return shipments.map((shipment, index) => ({ order, shipment, key: `${number} ${index}` }));
+  }),
 );
 
 export const selectInstorePurchases = createSelector(
