@@ -57,8 +57,10 @@ const addressBooks = perWorld((world) => {
   const books = new Map<string, Address[]>();
   for (const { record } of accounts(world).values()) {
     if (!record.hasQuorvelVisa && !record.employeeNumber) continue;
+    // The app corrects numbers with a country code, except those of employees.
+    const phone = record.employeeNumber ? '8285550143' : '+18285550143';
     const book = PLACES.map((place, i) => ({
-      ...atHome(record, { ...place, phone: '8285550143' }, '2021-04-02T15:00:00Z'),
+      ...atHome(record, { ...place, phone }, '2021-04-02T15:00:00Z'),
       primary: i === 1,
     }));
     books.set(record.customerId, book);

@@ -1,5 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { selectRestrictEmployeeShippingAddressEnabled } from '@/api/account/selectors';
+import {
+  selectAccountInfo,
+  selectRestrictEmployeeShippingAddressEnabled,
+} from '@/api/account/selectors';
 import { reasonOf } from '@/core/errors/reason';
 import { own } from '@/core/records/own';
 import type { RootState } from '@/core/store/state';
@@ -21,6 +24,13 @@ export function selectAddressesErrorMessage({ addresses: { error } }: RootState)
 export const selectAddress = ({ addresses }: RootState, addressId: string) =>
   own(addresses.entities, addressId);
 
+/**
+ * Some employees may only ship to the saved addresses of their account. This doesn't apply until the
+ * account is loaded. Otherwise, no customer could order while it fails to load.
+ */
+export const selectMayOnlyShipToSavedAddresses = (state: RootState): boolean =>
+  selectAccountInfo(state) !== null && selectRestrictEmployeeShippingAddressEnabled(state);
+
 /** The service doesn't ship to addresses whose phone number has a country code, though it stores some. */
 const withoutCountryCode = (phone: string): string =>
   /^\D*1(\D*\d){10}\D*$/.test(phone) ? StringUtility.phoneDigits(phone) : phone;
@@ -29,7 +39,7 @@ const withoutCountryCode = (phone: string): string =>
 export const selectAddressDetails = createSelector(
   selectAddressIds,
   ({ addresses }: RootState) => addresses.entities,
-  selectRestrictEmployeeShippingAddressEnabled,
+  selectMayOnlyShipToSavedAddresses,
   (ids, entities, mayOnlyUseStored) =>
     ids
       .map((id) => own(entities, id))

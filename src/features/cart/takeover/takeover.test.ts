@@ -47,8 +47,8 @@ async function expectChairs() {
 const SHIPPED = {};
 const COLLECTED = { pickUpFromStoreId: '098' };
 const BROUGHT_TODAY = { ...COLLECTED, useSameDayDelivery: true };
-/** The city of the card holder's second address, which is the primary one. */
-const BOONE = { city: 'Boone' };
+/** From the card holder's primary address, without the country code of its phone number. */
+const BOONE = { city: 'Boone', phone: '8285550143' };
 
 test.each([
   ['shipped', SHIPPED, { shippingAddress: BOONE, billingAddress: BOONE }, true],
@@ -112,6 +112,11 @@ test.each<[string, Trouble, object]>([
   [
     'the response to the address is empty',
     { ...PUT, empty: true },
+    { shippingAddress: BOONE, billingAddress: BOONE },
+  ],
+  [
+    'the account can’t be loaded',
+    { path: '/v5/account', status: 503, times: 99 },
     { shippingAddress: BOONE, billingAddress: BOONE },
   ],
 ])('moves the products and shows them when %s', async (_, trouble, addresses) => {

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { selectMayOnlyShipToSavedAddresses } from '@/api/addresses/selectors';
 import { addToast, dismissToast, successToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch } from '@/core/store/hooks';
@@ -8,7 +9,6 @@ import { getState } from '@/core/store/store';
 import { removeCouponCodeFromCart } from '@/features/cart/offers/operations';
 import { selectUnusedCouponCodes } from '@/features/cart/offers/selectors';
 import { selectCurrentCartFulfillmentMethodBreakdown } from '@/features/cart/selectors';
-import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
 import { useCheckoutPayment } from '../payment/CheckoutPayment';
 import { useCheckout } from './CheckoutContext';
 import { errorToastFixEvent, invalidCartFieldsOnSubmitEvent } from './events';

@@ -1,6 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
-import { selectHasSavedAddress } from '@/api/addresses/selectors';
+import {
+  selectHasSavedAddress,
+  selectMayOnlyShipToSavedAddresses,
+} from '@/api/addresses/selectors';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectShowPOBoxWarning } from '@/features/cart/addresses/selectors';
@@ -11,7 +14,6 @@ import {
 import { BottomSheet } from '@/ui/sheets/BottomSheet';
 import { CheckoutAddressOptions } from '../addresses/CheckoutAddressOptions';
 import { CheckoutAddressFormScreenType } from '../addresses/formTypes';
-import { selectMayOnlyShipToSavedAddresses } from '../addresses/restriction';
 import { CheckoutBlock } from '../blocks/CheckoutBlock';
 import { CheckoutBlockStyles } from '../blocks/CheckoutBlockStyles';
 import { CheckoutBlockTitle } from '../blocks/CheckoutBlockTitle';
