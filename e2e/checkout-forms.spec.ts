@@ -88,6 +88,7 @@ test('registry gifts ship to the registry’s owner with a message, or to anothe
   const toRegistry = page.getByRole('checkbox', { name: 'Ship to Hollis Hart' });
   await toRegistry.click();
   await expect(page.getByText('Recipient Shipping')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'select shipping method' })).toBeEnabled();
   await page.getByText('Add a gift message').click();
   await expect(page.getByLabel("Recipient's Email* input")).toHaveValue(
     'hollis.hart@quorvel.example',

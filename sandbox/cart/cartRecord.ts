@@ -53,7 +53,8 @@ export function cartRecord(world: World, customerId: string, { withFees = false 
     registryShippedTo: cart.registryShippedTo ?? '',
     customerInformation: { email: email ?? null, id: customerId, number: customer?.sscId ?? null },
     giftMessage: cart.giftMessage ?? null,
-    shippingAddress: address ?? null,
+    // The address of a registry's owner stays hidden.
+    shippingAddress: cart.registryShippedTo ? null : (address ?? null),
     bopisShippingAddress: storeAddressOf(cart) ?? null,
     billingAddress: cart.billingAddress ?? null,
     applicableShippingMethods: shipping.methods.map((method) => offeredMethod(world, method)),

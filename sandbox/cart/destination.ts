@@ -3,7 +3,7 @@ import { registries } from '../registries/registries';
 import type { World } from '../world';
 import { type Cart, type CartAddress, isDelivered } from './cart';
 
-/** The shipping address. If it is that of a registry's owner, the street stays hidden. */
+/** Where the cart is shipped: to the shopper's address, or to the owner of a registry. */
 export function shippingAddressOf(world: World, cart: Cart): CartAddress | undefined {
   const registry = registries(world).get(cart.registryShippedTo ?? '');
   if (!registry) return cart.shippingAddress;

@@ -244,4 +244,12 @@ test('offers no gift cards until the shipping address is known', async () => {
   expect(screen.getByText('Available after a shipping address is set')).toBeTruthy();
   fireEvent.click(screen.getByText('Add'));
   expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT);
+
+  // The address of a registry's owner stays hidden.
+  for (const line of cart.items) line.registryId = 'registry-hart';
+  cart.registryShippedTo = 'registry-hart';
+  dispatch(getCart());
+  await act(app.rest);
+  fireEvent.click(screen.getByText('Add'));
+  expect(screenName()).toBe(CheckoutStackScreens.APPLY_GIFT_CARD);
 });

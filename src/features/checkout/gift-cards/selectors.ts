@@ -5,10 +5,9 @@ import {
   selectGiftCardNumberEntities,
   selectGiftCardsInCart,
 } from '@/features/cart/payment/selectors';
-import { selectCartDetails } from '@/features/cart/selectors';
 import { selectGiftCardsData } from '@/features/wallet/gift-cards/paying';
 import { selectGiftCardsBalanceAsNumber } from '@/features/wallet/gift-cards/selectors';
-import { selectHideCheckoutShippingBlock } from '../ship-to/selectors';
+import { selectHasShippingAddress, selectHideCheckoutShippingBlock } from '../ship-to/selectors';
 
 export type GiftCardsInputState = 'add' | 'sheet';
 
@@ -18,9 +17,7 @@ export const selectGiftCardsInputState = (state: RootState): GiftCardsInputState
 
 /** Without a shipping address, the total isn't known yet, so gift cards can't be used. */
 export const selectGiftCardsBlockState = (state: RootState): 'shipping' | 'open' =>
-  !selectCartDetails(state)?.shippingAddress && !selectHideCheckoutShippingBlock(state)
-    ? 'shipping'
-    : 'open';
+  !selectHasShippingAddress(state) && !selectHideCheckoutShippingBlock(state) ? 'shipping' : 'open';
 
 /**
  * The balance of the customer's gift cards after this order; null if none of them is on the cart.

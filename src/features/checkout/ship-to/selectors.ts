@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store/state';
 import { selectCartRequirementsList } from '@/features/cart/readiness/selectors';
-import { selectHasDelivery } from '@/features/cart/selectors';
+import { selectIsShippingToRegistrant } from '@/features/cart/registry/selectors';
+import { selectCartDetails, selectHasDelivery } from '@/features/cart/selectors';
 
 const NEED_AN_ADDRESS = [
   'InvalidShippingAddress',
@@ -9,6 +10,10 @@ const NEED_AN_ADDRESS = [
   'missing.shipping',
   'invalid.registryShipping',
 ];
+
+/** Whether the cart has a shipping address. It may not show the address of a registry's owner. */
+export const selectHasShippingAddress = (state: RootState): boolean =>
+  Boolean(selectCartDetails(state)?.shippingAddress) || selectIsShippingToRegistrant(state);
 
 /** Whether the order needs no shipping address. */
 export function selectHideCheckoutShippingBlock(state: RootState): boolean {

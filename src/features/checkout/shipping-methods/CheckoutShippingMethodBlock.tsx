@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/hooks';
 import { selectShippingAddressToDisplay } from '@/features/cart/addresses/selectors';
+import { selectIsShippingToRegistrant } from '@/features/cart/registry/selectors';
 import { selectIsPendingCartActions } from '@/features/cart/selectors';
 import {
   selectProductsWithShippingSurcharge,
@@ -29,6 +30,7 @@ import {
 export function CheckoutShippingMethodBlock() {
   const { showSheet, openSheet, closeSheet } = useSheet();
   const address = useAppSelector(selectShippingAddressToDisplay);
+  const isToRegistrant = useAppSelector(selectIsShippingToRegistrant);
   const displayState = useAppSelector(selectShippingMethodDisplayState);
   const method = useAppSelector(selectShippingMethodToDisplay);
   const dates = useAppSelector(selectShippingMethodDeliveryDates);
@@ -38,7 +40,7 @@ export function CheckoutShippingMethodBlock() {
   const hasSurcharge = useAppSelector(
     (state) => selectProductsWithShippingSurcharge(state).length > 0,
   );
-  if (!address?.address1 || displayState === 'none') return null;
+  if (displayState === 'none' || !(address?.address1 || isToRegistrant)) return null;
 
   const isDisabled = !hasMethods || displayState === 'sameday' || isPending || isCartBusy;
   return (

@@ -1,6 +1,7 @@
 import type { RootState } from '@/core/store/state';
 import { selectCartDetails, selectIsPendingAction } from '@/features/cart/selectors';
 import { updateShippingMethod } from '@/features/cart/shipping/operations';
+import { selectHasShippingAddress } from '../ship-to/selectors';
 import type { ShippingMethod } from './models';
 
 const NONE: ShippingMethod[] = [];
@@ -13,8 +14,7 @@ export const selectIsPendingShippingMethods = (state: RootState): boolean =>
   state.shippingMethods.isPending || selectIsPendingAction(state, updateShippingMethod);
 
 /** Whether to load the shipping methods when checkout starts. */
-export const selectShouldFetchShippingMethods = (state: RootState): boolean =>
-  Boolean(selectCartDetails(state)?.shippingAddress);
+export const selectShouldFetchShippingMethods = selectHasShippingAddress;
 
 export function selectNeedsShippingMethods(state: RootState): boolean {
   const cart = selectCartDetails(state);

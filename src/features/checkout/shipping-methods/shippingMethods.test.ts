@@ -3,10 +3,12 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { AuthService } from '@/api/session/AuthService';
 import { addToCart } from '@/features/cart/adding/addToCart';
 import { addCartShippingAddress } from '@/features/cart/addresses/operations';
+import { getCart } from '@/features/cart/operations';
 import { startCheckout } from '@/features/cart/startCheckout';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
+import { cartOf } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { getShippingMethods } from './operations';
 import { selectShippingMethodDisplayState, selectShippingMethods } from './selectors';
@@ -56,16 +58,26 @@ test('offers no methods while the list is loading, and the old ones if nothing h
   expect(names()).toEqual(ALL);
 });
 
-test('loads the shipping methods again at the start of checkout if they failed to load', async () => {
-  sandbox().trouble({ path: '/v5/cart/*/shipping-methods', status: 500 });
-  await app.store.dispatch(getShippingMethods());
-  expect(names()).toEqual([]);
-  // The cart still has the chosen method.
-  expect(selectShippingMethodDisplayState(app.store.getState())).toBe('selected');
+test.each([
+  ['', undefined],
+  [' for the owner of a registry, whose address is hidden', 'registry-hart'],
+])(
+  'loads the shipping methods%s again at the start of checkout if they failed to load',
+  async (_, registryId) => {
+    const cart = cartOf(sandbox().world, AuthService.customerId ?? '');
+    for (const line of cart.items) line.registryId = registryId;
+    cart.registryShippedTo = registryId;
+    await app.store.dispatch(getCart());
+    sandbox().trouble({ path: '/v5/cart/*/shipping-methods', status: 500 });
+    await app.store.dispatch(getShippingMethods());
+    expect(names()).toEqual([]);
+    // The cart still has the chosen method.
+    expect(selectShippingMethodDisplayState(app.store.getState())).toBe('selected');
 
-  await app.store.dispatch(startCheckout());
-  expect(names()).toEqual(ALL);
-});
+    await app.store.dispatch(startCheckout());
+    expect(names()).toEqual(ALL);
+  },
+);
 
 test('a checkout loads the cart and its shipping methods at the same time', async () => {
   app.started.length = 0;
