@@ -54,7 +54,7 @@ export function itemRecord(world: World, sku: string) {
     catalogue(world).find(sku) ?? refuse(404, 'This product is no longer available.');
   const { traits } = product;
   const { buying = 'normal', priceShown, cardHoldersFirst, attributes } = traits;
-  const { list: original, sale: modified } = variant.prices;
+  const { list, sale } = variant.prices;
   return {
     itemId: sku,
     sku,
@@ -66,8 +66,9 @@ export function itemRecord(world: World, sku: string) {
       product.choices.map((choice) => [choiceName(choice), variant.values[choice.id]]),
     ),
     price: {
-      original,
-      modified: modified < original ? modified : null,
+      // Products that aren't reduced have no list price.
+      original: sale < list ? list : null,
+      modified: sale,
       restriction: priceShown ? PRICE_SHOWN[priceShown] : null,
     },
     productDropDetails: cardHoldersFirst

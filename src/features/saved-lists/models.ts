@@ -23,6 +23,7 @@ export type SavedListModel = RecordOf<typeof SavedListModel>;
 
 /** In dollars. */
 const SavedListPriceModel = record({
+  /** The list price. Some products have none. */
   original: nullable(number),
   /** The current price. */
   modified: nullable(number),

@@ -28,8 +28,8 @@ export function SavedListPriceTag({ price, displayHorizontal = false }: SavedLis
       </View>
     );
   }
-  if (!modified || modified >= (original ?? 0)) {
-    return <PriceAmount style={styles.price} value={original} />;
+  if (!original || !modified || modified >= original) {
+    return <PriceAmount style={styles.price} value={original || (modified ?? original)} />;
   }
   return (
     <View style={displayHorizontal && styles.row}>
