@@ -59,7 +59,8 @@ export const savedListRoutes = routes()
     const { skus } = ownList(c);
     if (quantity < 1) refuse(400, 'Please choose a quantity.');
     const item = itemRecord(c.var.world, sku);
-    if (!skus.includes(sku)) skus.push(sku);
+    // The same product can be saved more than once.
+    skus.push(sku);
     return c.json(withMedia(c, item));
   })
   // Despite its method and path, this removes an item.
@@ -67,6 +68,6 @@ export const savedListRoutes = routes()
     const { itemId } = await bodyOf(c, { itemId: text });
     const { skus } = ownList(c);
     if (!skus.includes(itemId)) refuse(404, 'The item is not in this list');
-    skus.splice(skus.indexOf(itemId), 1);
+    while (skus.includes(itemId)) skus.splice(skus.indexOf(itemId), 1);
     return c.body(null, 204);
   });

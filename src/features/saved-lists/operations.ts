@@ -100,6 +100,8 @@ async function save(
     send: () => SavedListApi.addSavedListItem(addition),
     read: (options) => SavedListApi.getSavedListItems(savedListId, options),
     find: ({ items }) => items.find(({ sku }) => sku === productId),
+    // The list may refuse a product that it already has.
+    isUnique: true,
   });
   tools.dispatch(getSavedListItems(savedListId));
   return result;

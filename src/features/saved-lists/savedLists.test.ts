@@ -99,6 +99,14 @@ test.each(
   },
 );
 
+test('moves a product from the cart to a list that refuses it because it has it already', async () => {
+  onServer()[0]?.skus.push(sku);
+  sandbox().trouble({ ...SAVE, status: 409 });
+  await app.store.dispatch(intoList());
+  await app.rest();
+  expect(cart()).toEqual([]);
+});
+
 test('saves a product once and creates one list after two quick taps', async () => {
   for (const _ of [1, 2]) app.store.dispatch(intoList());
   for (const _ of [1, 2]) app.store.dispatch(intoNewList());

@@ -33,15 +33,14 @@ export const selectRegistrant = createSelector(
 );
 
 // Items
-/** The items of a list, starting with the one that was saved last. */
+/** The items of a list, starting with the one that was saved last. A list can have an id twice. */
 export const selectItemsOfSavedList = createSelector(
   ({ savedList }: RootState, savedListId: string) => own(savedList.savedListItemIds, savedListId),
   ({ savedList }: RootState) => savedList.savedListItems,
   (itemIds = [], items) =>
-    itemIds
+    [...new Set([...itemIds].reverse())]
       .map((id) => items[id])
-      .filter((item) => item !== undefined)
-      .reverse(),
+      .filter((item) => item !== undefined),
 );
 
 export const selectIsItemInSpecificSavedList = (

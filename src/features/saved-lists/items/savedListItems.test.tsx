@@ -59,7 +59,8 @@ test.each([
   ['Stridemoor Halfpipe Sneakers', 'View Item', OPENED, /\$/],
   ['Farholm Clay Day 12 Gauge Target Loads', 'View Item', /restricted|web ?site/i, undefined],
 ])('%s has the button "%s" and opens %s', async (title, button, destination, told) => {
-  await open(title);
+  // The same product can be saved more than once.
+  await open(title, title);
   screen.getByText('1 Item');
   const labels = screen.getAllByRole('button').map((one) => one.textContent);
   expect(labels.filter((label) => /cart|view/i.test(label ?? ''))).toEqual(

@@ -47,8 +47,9 @@ export function SavedListListCard({ savedListId }: { savedListId: string }) {
           <Icons.Chevron color={Colors.BRAND_PRIMARY} direction="right" />
         </View>
         <View style={styles.images}>
-          {itemsPreview.map((item) => (
-            <SavedListListImagePreview imageSize={IMAGE_SIZE} item={item} key={item.id} />
+          {itemsPreview.map((item, at) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: a product can be in a list twice
+            <SavedListListImagePreview imageSize={IMAGE_SIZE} item={item} key={at} />
           ))}
           {itemsPreview.length === 0 &&
             PLACEHOLDERS.map((place) => (
