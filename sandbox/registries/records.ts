@@ -12,7 +12,7 @@ function lineRecord(world: World, { hasNoCategory, ...line }: RegistryLine) {
   return {
     ...item,
     ...line,
-    price: { original, current: modified ?? original, modified },
+    price: { original, current: modified, modified },
     remainingQuantity: Math.max(0, line.requestedQuantity - line.purchasedQuantity),
     primaryCategory: hasNoCategory ? '' : catalogue(world).find(line.sku)?.product.department,
   };
