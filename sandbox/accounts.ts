@@ -31,13 +31,14 @@ interface Details {
   canPreviewMobileContent?: boolean;
   /** If false, the customer can only ship to saved addresses. */
   canEditAddress?: boolean;
+  sscId?: string | null;
 }
 
 /** A customer's record, as the mobile API sends it. */
 interface AccountRecord extends Details {
   customerId: string;
   login: string;
-  sscId: string;
+  sscId: string | null;
 }
 
 export interface Account {
@@ -64,10 +65,10 @@ export function makeAccount(
       customerGroups: [],
       enhancedSecurityStatus: null,
       creationDate: '2016-05-14T16:20:00Z',
+      sscId: `ssc-${customerId.slice(0, 8)}`,
       ...details,
       customerId,
       login: details.email,
-      sscId: `ssc-${customerId.slice(0, 8)}`,
     },
     password,
     customerKey: randomUUID(),
@@ -123,7 +124,7 @@ export const accounts = perWorld(({ now }) => {
       { ...person('Gwen', 'Gifford'), hasQuorvelVisa: true, hasLinkedAccount: true },
       PASSWORD,
     ),
-    makeAccount({ ...person('Harper', 'Hollis'), hasQuorvelVisa: true }, PASSWORD),
+    makeAccount({ ...person('Harper', 'Hollis'), hasQuorvelVisa: true, sscId: null }, PASSWORD),
     makeAccount(person('Parker', 'Poole'), PASSWORD),
     makeAccount(person('Riley', 'Rowan'), PASSWORD),
     makeAccount(person('Lane', 'Lockhart'), PASSWORD, 'Locked'),

@@ -35,9 +35,9 @@ async function identifyCustomer(
   if (sscId) {
     logUserId(sscId);
     Marketing.setExternalId(sscId);
-    await sessionFollowUps.afterAccountLoaded({ sscId, email });
-    if (hasLeft()) return;
   }
+  await sessionFollowUps.afterAccountLoaded({ sscId, email });
+  if (hasLeft()) return;
   AppAnalytics.setUserProperties(userProperties(account, getState()));
   Marketing.openedApp();
 }

@@ -12,7 +12,7 @@ export interface SessionFollowUps {
   /** A guest session has started. */
   afterGuestSession(): void;
   /** The signed-in customer's account has been loaded. */
-  afterAccountLoaded(customer: { sscId: string; email: string }): Promise<void>;
+  afterAccountLoaded(customer: { sscId: string | null; email: string }): Promise<void>;
   /** The shopper asked to sign out, or the session could not be renewed. */
   beforeSignOut(reason: 'USER_INITIATED' | 'SESSION_EXPIRED'): Promise<void>;
   /** The customer has signed out or deleted the account; a guest session follows. */

@@ -64,11 +64,11 @@ export const sessionFollowUps: SessionFollowUps = {
     reloadSettings();
   },
 
-  afterAccountLoaded({ sscId, email }) {
+  async afterAccountLoaded({ sscId, email }) {
     giveUp(findUnfinished('delete account'));
     resumeLinking();
     tellUnseenOutcomes();
-    return pushNotificationManager.handleUserLogin(sscId, email);
+    if (sscId) await pushNotificationManager.handleUserLogin(sscId, email);
   },
 
   beforeSignOut: (reason) => pushNotificationManager.handleUserLogout(reason),
