@@ -74,7 +74,9 @@ export const authRoutes = routes()
     );
     if (!account) return c.body(null, 401);
     if (account.refusal) {
-      return c.json({ state: account.refusal, ...REFUSED[account.refusal](account) }, 403);
+      // Apps have to accept both.
+      const status = account.refusal === 'Unverified' ? 200 : 403;
+      return c.json({ state: account.refusal, ...REFUSED[account.refusal](account) }, status);
     }
     return c.json({ state: 'Registered', registered: signIn(c, account, 'CommerceTools') });
   })

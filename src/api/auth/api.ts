@@ -76,12 +76,18 @@ interface Credentials {
   password: string;
 }
 
-function askForSession({ email, password }: Credentials, options?: Options) {
+/** Signs in with a password. Some refusals have the status 200, but no session. */
+async function askForSession(
+  { email, password }: Credentials,
+  options?: Options,
+): Promise<ServiceResult<AuthModel>> {
   const headers = { Authorization: basicCredentials(email, password) };
-  return modelOf(
+  const { data, error, status } = await modelOf(
     HttpRequestUtility.post(apiUrl(API_PATHS.authLogin), null, { ...options, headers }),
     AuthStateModel,
   );
+  if (data?.registered?.accessToken) return { data: data.registered, status };
+  return { error: error ?? HttpErrorResponseModel({ status, raw: { data } }), status };
 }
 
 export const AuthApi = {
@@ -105,7 +111,7 @@ export const AuthApi = {
 
   async emailAuthCustomer(credentials: Credentials) {
     const result = await askForSession(credentials);
-    AuthService.handleAuthResponse({ data: result.data?.registered ?? undefined });
+    AuthService.handleAuthResponse(result);
     return result;
   },
 
@@ -115,9 +121,9 @@ export const AuthApi = {
     options?: Options,
   ): Promise<ServiceResult<{ canSignIn: boolean }>> {
     const { data, error, status } = await askForSession(credentials, options);
-    if (data?.registered) return { data: { canSignIn: true } };
+    if (data) return { data: { canSignIn: true } };
     if (status === HttpStatusCodes.UNAUTHORIZED) return { data: { canSignIn: false } };
-    return { error: error ?? HttpErrorResponseModel(), status };
+    return { error, status };
   },
 
   /**

@@ -12,14 +12,13 @@ import {
   noteUnfinished,
 } from '@/api/session/unfinished';
 import { LocalStore } from '@/core/config/storageKeys';
-import { UIMessages } from '@/core/constants/messages';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { clearAllToasts, failureToast } from '@/core/messages/toasts';
 import { AppAnalytics } from '@/core/reports/analytics';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import type { AppDispatch, RootState, StoreServices } from '@/core/store/state';
 import { AuthApi, type ThirdPartyIdentity } from './api';
-import { authThirdPartySuccessMethodEvent, signInErrorEvent, signInSuccessEvent } from './events';
+import { authThirdPartySuccessMethodEvent, signInSuccessEvent } from './events';
 import { forgetDeletedCustomer, signOutOnPhone } from './leaving';
 import { type AuthModel, AuthThirdPartyProviderEnum } from './models';
 import { renewalIsDone } from './refresh';
@@ -44,7 +43,7 @@ export const emailAuthCustomer = sessionOperation(
   async (
     { payload, onSuccess, onError }: Request<EmailSignIn, [], [message: string]>,
     tools,
-  ): Promise<{ data?: Partial<AuthModel>; error?: HttpErrorResponseModel }> => {
+  ): Promise<{ data?: AuthModel; error?: HttpErrorResponseModel }> => {
     const { email, password, useBioAuth } = payload;
     // Remove the error of the last attempt.
     tools.dispatch(clearAllToasts());
@@ -52,11 +51,6 @@ export const emailAuthCustomer = sessionOperation(
     if (error) {
       explainRefusal(email, error, tools.dispatch, onError);
       return { error };
-    }
-    if (!data?.registered?.accessToken) {
-      notify(onError, UIMessages.GENERIC_ERROR);
-      signInErrorEvent('');
-      return { error: HttpErrorResponseModel({ message: UIMessages.GENERIC_ERROR }) };
     }
 
     AppAnalytics.setUserProperty('authenticated', 'true');
@@ -68,7 +62,7 @@ export const emailAuthCustomer = sessionOperation(
     loadCustomer(tools, 'email');
     signInSuccessEvent('email');
     notify(onSuccess);
-    return { data: data.registered };
+    return { data };
   },
   // Ignore a second tap, as the server would count it as another attempt.
   { condition: (_, { getState }) => !selectIsSigningIn(getState()) },

@@ -35,7 +35,7 @@ test.each([
 ])('emails the link to %s to its owner, not to the last shopper', async (_, event, email) => {
   Marketing.setProfile({ email: CUSTOMERS.new });
   Marketing.setExternalId('ssc-nora');
-  await expect(signIn(email)).rejects.toMatchObject({ status: 403 });
+  await expect(signIn(email)).rejects.toHaveProperty('raw.data.state');
   expect(marketing()).toEqual({ profile: {}, events: { [event]: { email } } });
 });
 

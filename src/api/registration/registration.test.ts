@@ -53,7 +53,7 @@ test('a new customer can sign in after opening the emailed link', async () => {
   expect(app.store.getState().toasts.toasts[0]?.message).toContain('verification email');
   expect(app.store.getState().account.showVerificationMessage).toBe(true);
 
-  await expect(signIn(payload.email)).rejects.toMatchObject({ status: 403 });
+  await expect(signIn(payload.email)).rejects.toHaveProperty('raw.data.state', 'Unverified');
   await fetch(mailedLink());
   await signIn(payload.email);
   expect(app.select(selectIsCustomer)).toBe(true);
