@@ -79,8 +79,8 @@ export const accountNewPassword = operation(
     }
     if (tools.hasLeft()) await forgetOutdatedPassword();
     else await renewStoredPassword(email, password);
-    await finishWhenSeen(note);
     const account = await AccountApi.getAccountInfo();
+    await finishWhenSeen(note);
     // The password has changed, even if the account can't be reloaded.
     return account.data ? account : { status: HttpStatusCodes.NOT_MODIFIED };
   },

@@ -276,13 +276,14 @@ test('shows the order if the app was closed while it was being placed after the 
 
 test.each<[string, string, () => Restart['stored']]>([
   ['while it is being sent', PASSWORD, () => storedWhenSending('account/password')],
+  ['while the account reloads', PASSWORD, () => storedWhenSending('/account')],
   ['before the shopper sees that it was saved', PASSWORD, () => undefined],
   ['before the shopper sees that it was refused', 'wrong', () => undefined],
 ])(
   'mentions a new password once if the phone ends the app %s',
   async (_, currentPassword, whenClosed) => {
-    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(true);
     const stored = whenClosed();
+    const isCovered = vi.spyOn(AppState, 'isCovered').mockReturnValue(!stored);
     const form = { currentPassword, newPassword: 'Gipfel-9-auf' };
     await app.store.dispatch(accountNewPassword(form));
     isCovered.mockRestore();
