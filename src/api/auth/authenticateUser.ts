@@ -12,7 +12,8 @@ export async function authenticateUser(): Promise<boolean> {
   if (AuthService.restoring) await AuthService.restoring;
   const { refreshToken } = AuthService;
   const renewal = refreshToken && (await dispatch(authRefreshCustomer(refreshToken)));
-  if (!AuthService.hasValidRefreshToken) await dispatch(authGuestCustomer());
+  const hasSession = AuthService.hasValidRefreshToken || AuthService.isAccepted;
+  if (!hasSession) await dispatch(authGuestCustomer());
 
   const isUnanswered =
     renewal && authRefreshCustomer.rejected.match(renewal) && !renewal.payload?.status;

@@ -88,6 +88,17 @@ test('opens a guest session on a new phone and notifies the features', async () 
   expect(app.moments).toEqual(['clearShopper', 'afterGuestSession']);
 });
 
+test('keeps a guest session that can’t be renewed until it is refused', async () => {
+  const rewrite = (answer: unknown) => ({ ...Object(answer), refreshToken: null });
+  sandbox().trouble({ path: '/v5/auth/guest', times: 2, rewrite });
+  await authenticateUser();
+  await authenticateUser();
+  expect(sent).toEqual(['auth/guest']);
+  AuthService.noteRefusal();
+  await authenticateUser();
+  expect(sent).toEqual(['auth/guest', 'auth/guest']);
+});
+
 test('only a change of shopper invalidates requests in flight', async () => {
   const hasLeft = watchShopper();
   await authenticateUser();
