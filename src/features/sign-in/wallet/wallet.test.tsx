@@ -72,6 +72,16 @@ test('asks for the password if the service doesn’t say how the customer signed
   await act(app.rest);
 });
 
+test('also offers Google if the service doesn’t say how the customer signed in', async () => {
+  const rewrite = (answer: unknown) => ({ ...Object(answer), authProvider: null });
+  sandbox().trouble({ path: '/v5/auth/third-party', rewrite });
+  await open(signInWithGoogle);
+  fireEvent.click(screen.getByRole('button', { name: 'Continue with Google' }));
+  await followAtGoogle('Gale Harrow');
+  await waitFor(() => expect(isInWallet()).toBe(true));
+  await act(app.rest);
+});
+
 test('opens Google again for customers who signed in there, and keeps the same customer', async () => {
   await open(signInWithGoogle);
   expect(screen.getByText(/detected you are logged in with/).textContent).toContain('Google');
