@@ -15,7 +15,7 @@ import { ExpoObject } from './phone/expoModules';
 import { makeFingerprint } from './phone/fingerprint';
 import { firebaseModules } from './phone/firebase';
 import { makeMap } from './phone/maps';
-import { nativeModules, platformModule } from './phone/modules';
+import { animationModule, nativeModules, platformModule } from './phone/modules';
 import { makeNavigation } from './phone/navigation';
 import { makeNetwork, SANDBOX_HOST } from './phone/network';
 import { makePaymentSheet } from './phone/paymentSheet';
@@ -99,6 +99,7 @@ function startPhone(
       ...videoModules,
       ...webViewModules,
       ...worklets.modules,
+      NativeAnimatedModule: animationModule(activities),
       PlatformConstants: platformModule(androidVersion),
       NativeDOMCxx: { ...screen.measures, linkRootNode: () => ({}) },
       AccessibilityInfo: {

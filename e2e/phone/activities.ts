@@ -5,6 +5,7 @@ import type { Clock } from './clock';
 export function makeActivities(clock: Clock, { call, emit }: Bridge) {
   let state = 'active';
   let lastTask = 0;
+  let whenInFront: (() => void)[] = [];
 
   return {
     isInFront: () => state === 'active',
@@ -12,6 +13,14 @@ export function makeActivities(clock: Clock, { call, emit }: Bridge) {
       state = isInFront ? 'active' : 'background';
       clock.setAppInFront(isInFront);
       emit('appStateDidChange', { app_state: state });
+      if (!isInFront) return;
+      for (const finish of whenInFront) setImmediate(finish);
+      whenInFront = [];
+    },
+    /** Finishes an animation at once. Behind another activity, Android pauses it until the app is back. */
+    finishAnimation(finish: () => void) {
+      if (state === 'active') setImmediate(finish);
+      else whenInFront.push(finish);
     },
     /** Starts a headless task. While it lasts, the app's timers run behind other activities too. */
     beginTask(name: string): number {

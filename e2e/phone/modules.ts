@@ -1,4 +1,5 @@
 import { createHash, randomUUID, webcrypto } from 'node:crypto';
+import type { Activities } from './activities';
 import type { Bridge } from './bridge';
 import { expoModules } from './expoModules';
 import { SAFE_AREA } from './screen';
@@ -72,25 +73,6 @@ const MODULES: Record<string, Module> = {
     ...noOps('initialize', 'setProfile', 'setExternalId', 'setEmail', 'resetProfile'),
     ...noOps('createEvent', 'setPushToken'),
   },
-  /** Finishes each animation at once. */
-  NativeAnimatedModule: {
-    queueAndExecuteBatchedOperations: undefined,
-    startAnimatingNode: (
-      _id: number,
-      _node: number,
-      { toValue: value, iterations }: Animation,
-      end: (result: object) => void,
-    ) => iterations !== -1 && setImmediate(end, { finished: true, value }),
-    getValue: (_node: number, answer: (value: number) => void) => answer(0),
-    ...noOps('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode'),
-    ...noOps('connectAnimatedNodes', 'disconnectAnimatedNodes', 'restoreDefaultValues'),
-    ...noOps('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
-    ...noOps('setAnimatedNodeValue', 'setAnimatedNodeOffset', 'flattenAnimatedNodeOffset'),
-    ...noOps('extractAnimatedNodeOffset', 'stopAnimation'),
-    ...noOps('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
-    ...noOps('addAnimatedEventToView', 'removeAnimatedEventFromView'),
-    ...noOps('startOperationBatch', 'finishOperationBatch', 'addListener', 'removeListeners'),
-  },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (call: (deadline: object) => void) =>
       setImmediate(call, { didTimeout: false, timeRemaining: () => 50 }),
@@ -115,6 +97,25 @@ const MODULES: Record<string, Module> = {
 export const platformModule = (version: number): Module => ({
   ...constants({ Version: version, reactNativeVersion: { major: 0, minor: 86 } }),
   forceTouchAvailable: undefined,
+});
+
+export const animationModule = ({ finishAnimation }: Activities): Module => ({
+  queueAndExecuteBatchedOperations: undefined,
+  startAnimatingNode: (
+    _id: number,
+    _node: number,
+    { toValue: value, iterations }: Animation,
+    end: (result: object) => void,
+  ) => iterations !== -1 && finishAnimation(() => end({ finished: true, value })),
+  getValue: (_node: number, answer: (value: number) => void) => answer(0),
+  ...noOps('createAnimatedNode', 'updateAnimatedNodeConfig', 'dropAnimatedNode'),
+  ...noOps('connectAnimatedNodes', 'disconnectAnimatedNodes', 'restoreDefaultValues'),
+  ...noOps('connectAnimatedNodeToView', 'disconnectAnimatedNodeFromView'),
+  ...noOps('setAnimatedNodeValue', 'setAnimatedNodeOffset', 'flattenAnimatedNodeOffset'),
+  ...noOps('extractAnimatedNodeOffset', 'stopAnimation'),
+  ...noOps('startListeningToAnimatedNodeValue', 'stopListeningToAnimatedNodeValue'),
+  ...noOps('addAnimatedEventToView', 'removeAnimatedEventFromView'),
+  ...noOps('startOperationBatch', 'finishOperationBatch', 'addListener', 'removeListeners'),
 });
 
 /** Makes React Native use the default of each feature flag. */
