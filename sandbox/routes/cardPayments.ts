@@ -91,6 +91,10 @@ export const cardPaymentRoutes = routes()
     const holder = theHolder(c);
     const account = accountNamed(holder, c.req.param('id'));
     if (!account) return refusal(c, 404, 'This bank account was not found.');
+    const { fundingAccountIdentifier: id } = account;
+    if (holder.cards.some(({ autoPay }) => autoPay.fundingAccountIdentifier === id)) {
+      return refusal(c, 409, 'AutoPay uses this bank account.');
+    }
     holder.fundingAccounts = holder.fundingAccounts.filter((one) => one !== account);
     return c.body(null, 204);
   })

@@ -18,6 +18,7 @@ import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
+import { bank, NO_AUTO_PAY } from '../../sandbox/bank/bank';
 import { catalogue } from '../../sandbox/catalogue/catalogue';
 
 shortenWaits();
@@ -53,7 +54,11 @@ const LISTS: Record<string, [change: () => Promise<{ type: string }>, isKnown: (
     isKnown(getSavedListItems, LIST),
   ],
   'bank accounts': [
-    () => dispatch(deleteFundingAccount({ payload: 'fa-1' })),
+    () => {
+      // The bank doesn't delete an account that AutoPay uses.
+      for (const card of bank(sandbox().world)[0]?.cards ?? []) card.autoPay = NO_AUTO_PAY;
+      return dispatch(deleteFundingAccount({ payload: 'fa-1' }));
+    },
     isKnown(getFundingAccounts, undefined),
   ],
   'users of a card': [

@@ -1,3 +1,4 @@
+import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { addToast, dismissToast } from '@/core/messages/toasts';
 import { notify, type OperationTools, operation, type Request } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
@@ -172,7 +173,7 @@ export const saveFundingAccount = operation(
 
 export const deleteFundingAccount = operation(
   'deleteFundingAccount',
-  (request: Request<string>, tools) =>
+  (request: Request<string, [], [HttpErrorResponseModel]>, tools) =>
     handleResult(() => deleteAccount(request.payload, tools), request, tools, {
       failed: walletDeleteFundingAccountErrorEvent,
       async done() {

@@ -173,18 +173,19 @@ export const selectIsSendingPayment = (state: RootState) =>
   selectIsPendingChangingPayment(state) ||
   selectIsAnyAutoPayActionPending(state);
 
-// Errors, in the bank's own words if it sent any
-function textOf(error?: HttpErrorResponseModel | null): string | undefined {
+// Errors
+/** The error in the bank's own words, if it sent any. */
+export function bankErrorText(error?: HttpErrorResponseModel | null): string | undefined {
   if (!error) return undefined;
   return failedAnswerOf(error).title ?? (error.status ? UIMessages.GENERIC_ERROR : reasonOf(error));
 }
 export const selectMakeAPaymentError = ({ bankPayments }: RootState, cardId: string) =>
-  textOf(own(bankPayments.makeAPaymentError, cardId));
+  bankErrorText(own(bankPayments.makeAPaymentError, cardId));
 export const selectSaveFundingAccountError = ({ bankPayments }: RootState) =>
-  textOf(bankPayments.saveFundingAccountError);
+  bankErrorText(bankPayments.saveFundingAccountError);
 export const selectCancelPendingPaymentError = ({ bankPayments }: RootState, cardId: string) =>
-  textOf(own(bankPayments.cancelPendingPaymentError, cardId));
+  bankErrorText(own(bankPayments.cancelPendingPaymentError, cardId));
 export const selectChangeAPaymentError = ({ bankPayments }: RootState, cardId: string) =>
-  textOf(own(bankPayments.changeAPaymentError, cardId));
+  bankErrorText(own(bankPayments.changeAPaymentError, cardId));
 export const selectAutoPaymentError = ({ bankPayments }: RootState, cardId: string) =>
-  textOf(own(bankPayments.autoPayError, cardId));
+  bankErrorText(own(bankPayments.autoPayError, cardId));

@@ -18,7 +18,7 @@ import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import type { CardFundingAccountModel } from '../models';
 import { deleteFundingAccount, getFundingAccounts } from '../operations';
-import { selectFundingAccounts, selectIsPendingFundingAccounts } from '../selectors';
+import { bankErrorText, selectFundingAccounts, selectIsPendingFundingAccounts } from '../selectors';
 
 /** The bank accounts from which the card can be paid. */
 export function AccountVisaPaymentMethodsScreen() {
@@ -70,7 +70,7 @@ function BankAccount({ account }: { account: CardFundingAccountModel }) {
     dispatch(
       deleteFundingAccount({
         payload: account.fundingAccountIdentifier,
-        onError: () => dispatch(failureToast()),
+        onError: (error) => dispatch(failureToast(bankErrorText(error))),
       }),
     );
   const ask = () =>

@@ -1,7 +1,12 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
+import { selectToast } from '@/core/messages/toasts';
+import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
+import { drawScreens } from '@/testing/screens';
+import { signIn } from '@/testing/session';
+import { AccountVisaPaymentMethodsScreen } from './AccountVisaPaymentMethodsScreen';
 import { AddBankPaymentMethodForm } from './AddBankPaymentMethodForm';
 import { isRoutingNumber } from './routingNumber';
 
@@ -47,4 +52,16 @@ test('shows errors at their fields, the one about the type last, and sends nothi
     expect(screen.getByLabelText<HTMLInputElement>('Account Number').value).toBe('123456789'),
   );
   expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test('says why the bank doesn’t delete an account', async () => {
+  const { store, rest } = testApp();
+  await signIn();
+  drawScreens(store, { Accounts: AccountVisaPaymentMethodsScreen });
+  await act(rest);
+  fireEvent.click(screen.getByRole('button', { name: /^Remove Ridgeport/ }));
+  fireEvent.click(screen.getByRole('button', { name: 'Remove' }));
+  await act(rest);
+  expect(selectToast(store.getState())?.message).toBe('AutoPay uses this bank account.');
+  screen.getByText(/^Ridgeport/);
 });

@@ -6,7 +6,7 @@ import { makeLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
-import { bank } from '../../../../sandbox/bank/bank';
+import { bank, NO_AUTO_PAY } from '../../../../sandbox/bank/bank';
 import type { BankAccountForm } from '../api';
 import { deleteFundingAccount, getFundingAccounts, saveFundingAccount } from '../operations';
 import { selectFundingAccounts } from '../selectors';
@@ -86,6 +86,8 @@ test('sends an account again that didn’t reach the bank, and another one at on
 });
 
 test('removes a deleted account from the list even if reloading fails', async () => {
+  // The bank doesn't delete an account that AutoPay uses.
+  for (const card of bank(sandbox().world)[0]?.cards ?? []) card.autoPay = NO_AUTO_PAY;
   await dispatch(getFundingAccounts());
   expect(selectFundingAccounts(app.store.getState())).toHaveLength(1);
   sandbox().trouble({ path: PATH, method: 'GET', status: 500, times: 9 });
