@@ -4,7 +4,7 @@ import type { ServiceResult } from '@/core/errors/requestError';
 import { toCents } from '@/core/format/money';
 import type { OperationTools } from '@/core/store/operation';
 import { type BankAccountForm, type CardPayment, CardPaymentsApi } from './api';
-import { lateChangeError, noteChange, settleChange } from './lateChanges';
+import { noteChange, settleChange } from './lateChanges';
 import type { CardFundingAccountModel, CardPendingPaymentModel } from './models';
 import { selectScheduledPayment } from './selectors';
 
@@ -54,8 +54,6 @@ async function changeScheduled(
 }
 
 export async function sendChangedPayment(payment: CardPayment, tools: OperationTools) {
-  const lateChange = lateChangeError(payment);
-  if (lateChange) return lateChange;
   const { cardId, effectiveDate } = payment;
   const dayBefore = selectScheduledPayment(tools.getState(), cardId)?.effectiveDate;
   const details = {

@@ -6,7 +6,7 @@ import {
   type UnfinishedTask,
 } from '@/api/session/unfinished';
 import { type CardPayment, paymentBody } from './api';
-import { errorWith } from './asSeen';
+import { type CheckedRequest, errorWith } from './asSeen';
 
 const TASK = 'change card payment';
 
@@ -48,7 +48,7 @@ export function settleChange(cardId: string, payment?: CardPayment): Promise<voi
  * Returns an error if the bank may still make an earlier change, which would then change or cancel
  * this payment: the bank identifies a scheduled payment only by its card.
  */
-export function lateChangeError(payment: CardPayment) {
+function lateChangeError(payment: CardPayment) {
   const canUndo = (note: UnfinishedTask) => {
     const change = detailsOf(note);
     return isOpen(note) && change.cardId === payment.cardId && change.result !== resultOf(payment);
@@ -59,3 +59,11 @@ export function lateChangeError(payment: CardPayment) {
       )
     : undefined;
 }
+
+/** Adds to the request's check that no earlier change can still undo the payment. */
+export const checkedForLateChanges = (
+  request: CheckedRequest<CardPayment>,
+): CheckedRequest<CardPayment> => ({
+  ...request,
+  check: async () => lateChangeError(request.payload) ?? request.check?.(),
+});

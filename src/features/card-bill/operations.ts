@@ -22,6 +22,7 @@ import {
   walletMakeAPaymentErrorEvent,
 } from './events';
 import { handleResult } from './handleResult';
+import { checkedForLateChanges } from './lateChanges';
 import { scheduledPayments } from './lateReads';
 import { payOnce } from './paying/payOnce';
 import { notePayment } from './unseenOutcomes';
@@ -66,7 +67,7 @@ export const makePayment = operation(
     const send = () => payOnce(payload, tools);
     return handleResult(
       scheduledPayments.rememberBefore(payload.cardId, tools, send),
-      request,
+      checkedForLateChanges(request),
       tools,
       {
         reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),
@@ -104,7 +105,7 @@ export const changePayment = operation(
     const send = () => sendChangedPayment(payload, tools);
     return handleResult(
       scheduledPayments.rememberBefore(payload.cardId, tools, send),
-      request,
+      checkedForLateChanges(request),
       tools,
       {
         reload: () => tools.dispatch(getPendingPayments({ payload: payload.cardId })),

@@ -186,6 +186,16 @@ test.each<[string, string, () => Promise<unknown>]>([
     () => dispatch(makePayment({ payload: PAYMENT, check: async () => errorWith('Not sent') })),
   ],
   [
+    'a change of a payment that is in doubt if another change wasn’t sent because of it',
+    'a change of a payment',
+    () => dispatch(changePayment({ payload: { ...PAYMENT, amount: 20 } })),
+  ],
+  [
+    'a change of a payment that is in doubt if a new payment wasn’t sent because of it',
+    'a change of a payment',
+    () => dispatch(makePayment({ payload: { ...PAYMENT, amount: 20 } })),
+  ],
+  [
     'a change of AutoPay that is in doubt if another card’s was made',
     'a change of AutoPay',
     () => dispatch(cancelAutoPaySubmit({ payload: 'card-8852' })).unwrap(),

@@ -4,7 +4,6 @@ import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/reques
 import type { OperationTools } from '@/core/store/operation';
 import { type CardPayment, CardPaymentsApi } from '../api';
 import { isSamePayment, toldByPage } from '../changes';
-import { lateChangeError } from '../lateChanges';
 import { CardPaymentMadeModel, type CardPendingPaymentModel } from '../models';
 
 export const PAYMENT_IN_DOUBT =
@@ -20,8 +19,6 @@ export async function payOnce(
   payment: CardPayment,
   tools: OperationTools,
 ): Promise<ServiceResult<CardPaymentMadeModel>> {
-  const lateChange = lateChangeError(payment);
-  if (lateChange) return lateChange;
   const { cardId } = payment;
   let refusal: ServiceResult<CardPaymentMadeModel> | undefined;
 
