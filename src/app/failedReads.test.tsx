@@ -51,7 +51,7 @@ const ROWS: Record<string, Row> = {
   'the AutoPay of a card': {
     way: CARD,
     path: `${CARD_API}/automatic-payment-configuration`,
-    claims: ['OFF', 'Scheduled Payments (0)', 'Make a Payment', 'Setup AutoPay'],
+    claims: ['OFF', 'Scheduled Payments (0)', 'Setup AutoPay'],
     truth: 'ON',
   },
   'the bank accounts to pay from': {

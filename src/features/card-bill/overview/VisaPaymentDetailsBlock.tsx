@@ -49,6 +49,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
   const scheduledPayments = useParametricSelector(selectPendingPaymentsCount, cardId);
   const isInDoubt = useParametricSelector(selectPaymentIsInDoubt, cardId);
   const reads = useScheduledPaymentReads(cardId);
+  const [payments, autoPay] = reads;
   useRefreshWhenShown([useRead(getCardAccountDetails, cardId)]);
   const doubt = reads.some((read) => read.mayChange) ? UIMessages.IN_DOUBT : undefined;
   const isKnown = reads.every((read) => read.isKnown);
@@ -73,7 +74,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
             </Text>
             {warning !== '' && <Tooltip icon="info" size={16} text={warning} />}
           </View>
-          {isKnown ? (
+          {autoPay.isKnown ? (
             <AutoPayMark cardId={cardId} />
           ) : (
             <Text maxFontSizeMultiplier={1.25} style={styles.value}>
@@ -82,12 +83,14 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
           )}
         </View>
       </View>
-      <View style={!isKnown && styles.roomForButtons}>
-        <Loaded failure="Your scheduled payments didn’t load." reads={reads}>
-          <View style={styles.buttons}>
-            <WalletMakeAPaymentButton cardId={cardId} />
-            <SetupAutoPay cardId={cardId} />
-          </View>
+      <View style={[styles.buttons, !isKnown && styles.roomForButtons]}>
+        {payments.isKnown && <WalletMakeAPaymentButton cardId={cardId} />}
+        <Loaded
+          failure={`Your ${payments.isKnown ? 'AutoPay settings' : 'scheduled payments'} didn’t load.`}
+          isHeld={payments.isKnown}
+          reads={reads}
+        >
+          {autoPay.isKnown && <SetupAutoPay cardId={cardId} />}
         </Loaded>
       </View>
       <PageRow
@@ -156,10 +159,7 @@ const styles = StyleSheet.create({
   label: { ...BodyTextStyles.small, color: Colors.GRAY_700, textAlign: 'center' },
   value: HeadingTextStyles.title4,
   off: { ...HeadingTextStyles.title4, color: Colors.GRAY_700 },
-  /** Reserves space for the buttons, so that the rows below don't move when they appear. */
-  roomForButtons: {
-    justifyContent: 'center',
-    minHeight: 2 * DEFAULT_BUTTON_HEIGHT + Spacing.X2 + Spacing.X4,
-  },
   buttons: { gap: Spacing.X2, paddingHorizontal: Spacing.GUTTER, paddingBottom: Spacing.X4 },
+  /** Reserves space for the buttons, so that the rows below don't move when they appear. */
+  roomForButtons: { minHeight: 2 * DEFAULT_BUTTON_HEIGHT + Spacing.X2 + Spacing.X4 },
 });

@@ -3,7 +3,7 @@ import { getAutomaticPaymentConfig } from '../autoPayOperations';
 import { getPendingPayments } from '../operations';
 
 /** Both requests are needed to know what will be paid. */
-export const useScheduledPaymentReads = (cardId: string): Read[] => [
+export const useScheduledPaymentReads = (cardId: string): [payments: Read, autoPay: Read] => [
   useRead(getPendingPayments, { payload: cardId }),
   useRead(getAutomaticPaymentConfig, { payload: cardId }),
 ];
