@@ -87,19 +87,19 @@ const CHANGES: Record<string, Change> = {
   'a payment': {
     send: (request) => dispatch(makePayment({ ...request, payload: PAYMENT })),
     method: 'POST',
-    untold: `${UNTOLD} bill payment of $35.00. Please check your scheduled payments.`,
+    untold: `${UNTOLD} bill payment of $35.00. Please check your scheduled payments and transactions.`,
     made: SCHEDULED,
   },
   'a change of a payment': {
     send: (request) => dispatch(changePayment({ ...request, payload: PAYMENT })),
     method: 'PUT',
-    untold: `${UNTOLD} bill payment of $35.00. Please check your scheduled payments.`,
+    untold: `${UNTOLD} bill payment of $35.00. Please check your scheduled payments and transactions.`,
     made: SCHEDULED,
   },
   'a cancellation': {
     send: (request) => dispatch(cancelPendingPayment({ ...request, payload: CARD })),
     method: 'DELETE',
-    untold: `${UNTOLD} request to cancel a bill payment. Please check your scheduled payments.`,
+    untold: `${UNTOLD} bill payment. Please check your scheduled payments and transactions.`,
   },
   'a change of AutoPay': {
     send: (request) => dispatch(cancelAutoPaySubmit({ ...request, payload: CARD })),

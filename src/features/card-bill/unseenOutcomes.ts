@@ -54,10 +54,8 @@ const toastOnce = (message: string, icon: ToastIconName = 'info') =>
 
 /** Returns a toast whose message is true whatever the bank has done since. */
 async function outcomeOf(change: CardChange) {
-  const advice = 'Please check your scheduled payments.';
-  if (!('amount' in change)) {
-    return toastOnce(interruptionMessage('request to cancel a bill payment', advice));
-  }
+  const advice = 'Please check your scheduled payments and transactions.';
+  if (!('amount' in change)) return toastOnce(interruptionMessage('bill payment', advice));
   const payment = billPaymentOf(change.amount);
   const { data } = await withRetries(() =>
     CardPaymentsApi.getPendingPayments(change.cardId, { inBackground: true }),
