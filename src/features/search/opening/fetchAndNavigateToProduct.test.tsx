@@ -72,6 +72,13 @@ test('opens a product whose colors are listed separately', async () => {
   expect(opened()).toMatchObject([{ name: 'Product', params: { id: jacket.id } }]);
 });
 
+test('opens a product that the search doesn’t identify, even if looking it up fails once', async () => {
+  const jacket = catalogue(sandbox().world).named('Wendmark Harbor Jacket');
+  sandbox().trouble({ path: '/v5/products/*/detail', status: 503 });
+  await find(jacket.id);
+  expect(opened()).toMatchObject([{ name: 'Product', params: { id: jacket.id } }]);
+});
+
 test('returns to the account from a product that was opened from a registry', async () => {
   await find(id, 'registry');
   expect(opened()).toMatchObject([

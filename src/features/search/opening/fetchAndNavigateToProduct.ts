@@ -1,3 +1,4 @@
+import { isRefusal } from '@/api/http/status';
 import { UIMessages } from '@/core/constants/messages';
 import { BottomTabs, ExploreStackScreens } from '@/core/routes';
 import { type Operation, operation } from '@/core/store/operation';
@@ -44,8 +45,9 @@ async function productKeyOf(
   [hit, another]: ProductSearchRecord[],
 ): Promise<string | undefined> {
   if (hit && !another) return hit.objectID;
-  const { data } = await ProductsApi.getProductDetails(code);
-  return data && (data.key || code);
+  const { data, status } = await ProductsApi.getProductDetails(code);
+  // If the service fails, the product may still exist. Its page offers another try.
+  return isRefusal(status) ? undefined : data?.key || code;
 }
 
 /** Finds a product and opens it, unless the shopper has left the page by then. */
