@@ -45,3 +45,13 @@ test.each([
   expect(screen.queryByText('418 Larkspur Lane') !== null).toBe(isShown);
   expect(screen.queryByText('Shipping') !== null).toBe(isShown);
 });
+
+test('shows the recipient and the shipping costs of a registry gift whose address is hidden', async () => {
+  const { store, rest } = testApp();
+  const order = OrderConfirmationModel({ items: [{}], shippedToRegistrant: 'Hollis Hart' });
+  store.dispatch(setPayPalOrderConfirmation(order));
+  drawScreens(store, { Order: OrderConfirmationScreen });
+  await rest();
+  screen.getByText('Hollis Hart');
+  screen.getByText('Shipping');
+});

@@ -49,8 +49,11 @@ export const selectOrderConfirmation = createSelector(
         ...shippingAddress,
         fullName: order.shippedToRegistrant || shippingAddress.fullName,
       },
-      // The address may be a leftover from products that are no longer in the order.
-      hasShipment: shippingAddress.address1 !== '' && !order.items.every(isCollected),
+      // The address of a registry's owner stays hidden. Any other may be a leftover from products that
+      // are no longer in the order.
+      hasShipment:
+        Boolean(order.shippedToRegistrant || shippingAddress.address1) &&
+        !order.items.every(isCollected),
       billingAddress: displayAddressOf(order.billingAddress),
       paymentMethods: order.paymentMethods.map(paymentDisplayOf),
       paymentTotal: paymentTotalOf(order),
