@@ -22,6 +22,9 @@ interface ToastTiming {
  * Fades each toast in and out, then removes it. The opacity isn't reset between toasts, so that the
  * next one shows at once when a toast is tapped away. When the window of a toast closes, the toast
  * stays on the page for the rest of its time.
+ *
+ * Android pauses the fade-in while another activity is in front. The time of a toast that appears
+ * meanwhile therefore begins when the shopper returns.
  */
 export function useToastTiming({ shownSince, id, message, hasAction }: ToastTiming) {
   const dispatch = useAppDispatch();
