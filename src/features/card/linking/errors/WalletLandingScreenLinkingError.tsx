@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
+import { selectEGiftCardRewardsEnabled } from '@/api/account/selectors';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { useFeatureFlag } from '@/core/remote-config/flags';
 import { selectLinkOverwriteButtonEnabled } from '@/core/remote-config/selectors';
@@ -44,9 +45,8 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   const [isConfirming, setIsConfirming] = useState(false);
   const canOverwrite = useAppSelector(selectLinkOverwriteButtonEnabled) && payload !== null;
   const hasOverwriteFailed = useAppSelector(selectHasOverwriteFailed);
-  const nextStep = useFeatureFlag('enhancedSecuritySettingsEnabled')
-    ? VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT
-    : VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS;
+  const hasSecuritySettings = useFeatureFlag('enhancedSecuritySettingsEnabled');
+  const hasDigitalRewards = useAppSelector(selectEGiftCardRewardsEnabled);
   const isAlreadyLinked =
     useAppSelector(selectLinkingErrorType) === LinkingVisaErrorTypeEnum.ALREADY_LINKED;
   const { isPending } = useContent(
@@ -77,7 +77,10 @@ function LinkingError({ payload }: WalletLandingScreenLinkingErrorProps) {
   }
   function overwrite() {
     if (!payload) return;
-    const onSuccess = whileOpen(() => openLinkFlow(nextStep));
+    const onSuccess = whileOpen(() => {
+      if (hasSecuritySettings) openLinkFlow(VisaLinkFlowScreens.ENHANCED_SECURITY_PROMPT);
+      else if (!hasDigitalRewards) openLinkFlow(VisaLinkFlowScreens.SELECT_DIGITAL_REWARDS);
+    });
     dispatch(linkOverwriteCustomerWithCardAccount({ payload, onSuccess }));
   }
   const turnConfirmation = () => setIsConfirming(!isConfirming);
