@@ -29,7 +29,7 @@ import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
 import { markOf } from '../auto-pay/marks';
 import { selectPaymentIsInDoubt } from '../operations';
 import { PAYMENT_IN_DOUBT } from '../paying/payOnce';
-import { useScheduledPaymentReads } from '../scheduled/useScheduledPaymentReads';
+import { failureOf, useScheduledPaymentReads } from '../scheduled/useScheduledPaymentReads';
 import {
   selectAutomaticPaymentConfig,
   selectAutoPaymentWarningMessage,
@@ -85,11 +85,7 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
       </View>
       <View style={[styles.buttons, !isKnown && styles.roomForButtons]}>
         {payments.isKnown && <WalletMakeAPaymentButton cardId={cardId} />}
-        <Loaded
-          failure={`Your ${payments.isKnown ? 'AutoPay settings' : 'scheduled payments'} didn’t load.`}
-          isHeld={payments.isKnown}
-          reads={reads}
-        >
+        <Loaded failure={failureOf(reads)} isHeld={payments.isKnown} reads={reads}>
           {autoPay.isKnown && <SetupAutoPay cardId={cardId} />}
         </Loaded>
       </View>

@@ -4,7 +4,7 @@ import { useParametricSelector } from '@/core/store/hooks';
 import { ErrorBox } from '@/ui/controls/ErrorBox';
 import { Loaded } from '@/ui/screens/Loaded';
 import { selectHasScheduledPayments } from '../selectors';
-import { useScheduledPaymentReads } from './useScheduledPaymentReads';
+import { failureOf, useScheduledPaymentReads } from './useScheduledPaymentReads';
 
 interface LoadedPaymentsProps {
   cardId: string;
@@ -30,7 +30,7 @@ export function LoadedPayments({ cardId, children }: LoadedPaymentsProps) {
         onPress={isKnown ? undefined : tryAgain}
       />
       <Loaded
-        failure="Your scheduled payments didn’t load."
+        failure={failureOf(reads)}
         isHeld={hasPayments && !reads.some(({ isInDoubt }) => isInDoubt)}
         reads={reads}
         renderFailure={mayChange ? () => null : undefined}

@@ -207,6 +207,15 @@ test.each([204, 500])(
   },
 );
 
+test('shows the scheduled payment although the AutoPay settings don’t load', async () => {
+  const path = `/v5/quorvel-cards/${CARD}/automatic-payment-configuration`;
+  sandbox().trouble({ path, status: 500, times: 9 });
+  drawScreens(app.store, { Payments: WalletScheduledPaymentsScreen }, { cardId: CARD });
+  await act(app.rest);
+  screen.getByText('$35.00');
+  screen.getByText('Your AutoPay settings didn’t load.');
+});
+
 test('shows "No Scheduled Payments" only once the bank has said so', async () => {
   Object.assign(card() ?? {}, { payment: undefined });
   sandbox().trouble({
