@@ -1,6 +1,6 @@
 import { AS_SENT, mobileApi, modelOf } from '@/api/http/service';
 import { API_PATHS } from '@/api/paths';
-import { nullable, record, text } from '@/core/records/record';
+import { fromAnyObject, nullable, record, text } from '@/core/records/record';
 
 const ApplicationRedirectResponseModel = record({ redirectUrl: nullable(text) });
 
@@ -12,7 +12,7 @@ export const CardApplicationApi = {
   getQuorvelVisaApplyUrl: () =>
     modelOf(
       mobileApi.get(API_PATHS.applyRedirectUrl, undefined, OPTIONS),
-      ApplicationRedirectResponseModel,
+      fromAnyObject(ApplicationRedirectResponseModel),
       AS_SENT,
     ),
 };

@@ -11,7 +11,7 @@ const { origin } = new URL(process.env.EXPO_PUBLIC_SANDBOX_URL ?? '');
 
 afterEach(() => vi.restoreAllMocks());
 
-const answer = (redirectUrl: string | null) => ({ status: 200, body: { redirectUrl } });
+const answer = (redirectUrl?: string | null) => ({ status: 200, body: { redirectUrl } });
 
 test.each([
   ['the bank’s address', undefined, `${origin}/bank/apply`],
@@ -19,6 +19,7 @@ test.each([
   ['an http address', answer('http://bank.test/apply'), UIMessages.GENERIC_ERROR],
   ['another app’s address', answer('quorvel://login'), UIMessages.GENERIC_ERROR],
   ['no address', answer(null), UIMessages.GENERIC_ERROR],
+  ['an empty object', answer(), UIMessages.GENERIC_ERROR],
   ['no response', { drop: 'request' } as const, UIMessages.NO_CONNECTION],
 ])('"Apply Now" opens only secure web pages, or shows an error: %s', async (_, trouble, result) => {
   const open = vi.spyOn(InAppBrowser, 'open').mockReturnValue(new Promise(() => {}));
