@@ -71,13 +71,22 @@ const hasValues = (line: CartItemsModel, values: Omit<CartLineChange, 'itemId'>)
   [line.pickUpFromStoreId, undefined].includes(values.pickUpFromStoreId) &&
   [line.isSameDayDelivery, undefined].includes(values.useSameDayDelivery);
 
+/** The last cart that was loaded with taxes. */
+let taxed: CartModel | undefined;
+
 /** Each change returns the whole cart, or no data if nothing has changed. */
 export const CartApi = {
   getCart,
 
   async getCartWithTaxes(): Promise<CartResult> {
-    const result = await withCart((id) => cartOf(cart.get(API_PATHS.getCartWithTaxes(id))));
-    return result.data ? { ...result, data: { ...result.data, isWithTaxes: true } } : result;
+    const result = await withCart((id) =>
+      cartOf(cart.get(API_PATHS.getCartWithTaxes(id)), undefined, () =>
+        taxed?.cartId === id ? taxed : undefined,
+      ),
+    );
+    if (!result.data) return result;
+    taxed = { ...result.data, isWithTaxes: true };
+    return { ...result, data: taxed };
   },
 
   async deleteCart(tools: OperationTools): Promise<ServiceResult> {

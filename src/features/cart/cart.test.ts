@@ -228,7 +228,7 @@ test('keeps the cart when checkout finds it unchanged', async () => {
   const { cartDetails } = cart();
   sandbox().trouble({ path: '/v5/cart', empty: true });
   await app.store.dispatch(startCheckout());
-  expect(cart().cartDetails).toBe(cartDetails);
+  expect(cart().cartDetails).toEqual(cartDetails);
 });
 
 test('keeps the cart’s error when checkout can’t load the cart', async () => {

@@ -72,10 +72,8 @@ export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
   async (callbacks: Callbacks = {}, store) => {
     let result = await loadCart(store, () => withRetries(CartApi.getCartWithTaxes));
-    // An empty response means "unchanged". That doesn't help if the stored cart has no taxes yet.
-    if (result.isUnchanged && !store.getState().cart.cartDetails?.isWithTaxes) {
-      result = { error: HttpErrorResponseModel() };
-    }
+    // An "unchanged" cart doesn't help if it was never loaded with taxes.
+    if (result.isUnchanged) result = { error: HttpErrorResponseModel() };
     if (result.error) getCartErrorEvent(result.error.messageFromData);
     notifyCaller(callbacks, result);
     return result;

@@ -31,18 +31,21 @@ export function leaveCartBehind(cartId = known.cart?.cartId): void {
 /**
  * Returns the session's cart from a response, and notes whether it has products. A cart that is
  * being `changed` is noted before the request, because the response may be lost or arrive after the
- * app was closed.
+ * app was closed. A read may be answered without a body if the cart is `unchanged`.
  */
 export async function cartOf(
   request: Promise<ServiceResult>,
   changed?: string,
+  unchanged = ownCart,
 ): Promise<CartResult> {
   const { customerId, isGuest } = AuthService;
   const note = (cartId?: string, isEmpty = false) => {
     if (customerId && cartId) noteCart({ customerId, isGuest, cartId }, isEmpty);
   };
   note(changed);
-  const result = await modelOf(request, CartModel, AS_SENT);
+  let result = await modelOf(request, CartModel, AS_SENT);
+  const held = AuthService.customerId === customerId ? unchanged() : undefined;
+  if (result.isUnchanged && held) result = { data: held, asOf: result.asOf };
   const { data: cart, asOf = nextMoment() } = result;
   const { cartId, items } = cart ?? {};
   if (cartId && asOf > (known.asOf ?? 0)) known = { customerId, cart, asOf };
