@@ -10,9 +10,12 @@ const PAYMENT_FAILURES = [
   '(Bad Request)',
 ];
 
+export const isPaymentFailure = (message: string): boolean =>
+  PAYMENT_FAILURES.some((failure) => message.includes(failure));
+
 /** Returns the server's message, or a friendlier one if the payment failed. */
 export function paymentErrorText(message: string): string {
-  if (PAYMENT_FAILURES.some((failure) => message.includes(failure))) {
+  if (isPaymentFailure(message)) {
     return "Error: We're sorry that your order could not be placed. This is likely due to an issue with payment. Please double check all payment information or try a different form of payment and resubmit. If you have further questions, please contact us by phone or email.";
   }
   return message;

@@ -417,9 +417,26 @@ test('updates the offers after an order, and the gift cards if they were loaded 
   expect(shown?.balance).toBe(giftCards(world).get(card)?.balance);
 });
 
-test('a refused order is not in doubt', async () => {
+test.each<[string, () => void, card?: string]>([
+  ['the card is declined', () => {}, REFUSED_CARD],
+  [
+    'the server fails because the card is declined',
+    () => placing({ status: 500, body: { message: 'Processor Declined' } }),
+  ],
+  [
+    'the session has ended',
+    () => {
+      placing({ status: 401 });
+      sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 9 });
+    },
+  ],
+])('an order is not in doubt if %s', async (_, refuse, card) => {
+  await signIn();
   await fillCart();
-  await order(REFUSED_CARD);
+  refuse();
+  const { payload } = await order(card);
+  expect(isOrderInDoubt(payload as HttpErrorResponseModel)).toBe(false);
+  expect(ownDoubts()).toEqual([]);
   expect(isInDoubt()).toBe(false);
 });
 

@@ -1,4 +1,4 @@
-import { isRefusal } from '@/api/http/status';
+import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { withRetries } from '@/api/http/withRetries';
 import { AuthService } from '@/api/session/AuthService';
 import {
@@ -18,6 +18,7 @@ import type { OrderSummary } from '../models';
 import { getOnlineOrders } from '../operations';
 import { hasFailed } from '../status';
 import { confirmationOf, type OrderConfirmationModel } from './confirmation';
+import { isPaymentFailure } from './failureTexts';
 import {
   endDoubts,
   forgetDoubt,
@@ -191,12 +192,13 @@ async function checkResult<Answer>(
     endWithOrder(cartId, number, [...earlier, doubt]);
     return result;
   }
-  const isRefused = isRefusal(error?.status);
+  const isRefused = isRefusal(error?.status) || isPaymentFailure(error?.messageFromData ?? '');
   const cart = isRefused ? await reloadCart() : undefined;
   // A browser or a proxy may repeat the request if the connection breaks. If the first one has placed the
   // order, the second one is refused. Then there is a new cart, so a refusal is only clear if the old one
-  // is still there.
-  const mayBeOrdered = cart?.cartId !== cartId;
+  // is still there, or if the session has ended, which also leads to a new cart.
+  const hasEnded = error?.status === HttpStatusCodes.UNAUTHORIZED;
+  const mayBeOrdered = !hasEnded && cart?.cartId !== cartId;
   const isClear = Boolean(data) || (isRefused && !mayBeOrdered);
   if (isClear) forgetDoubt(doubt);
   else if (isRefused) noteRefusal(doubt);
