@@ -3,6 +3,7 @@ import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 import { HTTPException } from 'hono/http-exception';
 import { appFiles } from './http/appFiles';
+import { emptyLists } from './http/emptyLists';
 import { refuse, routes, type SandboxEnv } from './http/routes';
 import { checkSession } from './http/sessions';
 import { checkSignature } from './http/signature';
@@ -69,6 +70,7 @@ import type { World } from './world';
 const mobileApi = routes()
   .use(checkSignature)
   .use(checkSession)
+  .use(emptyLists)
   .route('/', authRoutes)
   .route('/', accountRoutes)
   .route('/', addressesRoutes)

@@ -222,7 +222,7 @@ const ROWS: Record<string, Row> = {
 
 const LOST_CONNECTION = { drop: 'request' as const };
 const SERVER_ERROR = { status: 500 };
-const NO_BODY = { empty: true };
+const NO_BODY = { status: 200 };
 /** Technical terms that mean nothing to shoppers. */
 const TECHNICAL = /status code|Network Error|Internal Server|timeout of/i;
 

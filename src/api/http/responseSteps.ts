@@ -73,7 +73,9 @@ export function responseToModels(
     const form = formOf(model, answer);
     if (form === 'nothing' && mayBeEmpty(result)) {
       const isUnchanged = call?.method === 'GET' || undefined;
-      return { data: data ? undefined : data, status, isUnchanged };
+      // If the app has no earlier list, it is empty.
+      const isList = wanted === 'list' && status === HttpStatusCodes.SUCCESS_NO_CONTENT;
+      return { data: isList ? [] : data ? undefined : data, status, isUnchanged };
     }
     if (form === 'list' && wanted !== 'record') {
       const entries = (answer as unknown[]).filter((entry) => hasAnyFieldOf(model, entry));

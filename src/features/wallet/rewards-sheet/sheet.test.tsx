@@ -31,7 +31,7 @@ const openTab = (name: string) => fireEvent.click(screen.getByRole('tab', { name
 
 test.each([
   ['fail to load', { status: 500 }],
-  ['are missing in the response', { empty: true }],
+  ['are missing in the response', { status: 200 }],
 ])(
   'shows an error, not "none", when cards and offers %s, and can load them again',
   async (_, failure) => {

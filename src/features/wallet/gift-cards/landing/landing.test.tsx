@@ -50,7 +50,7 @@ test.each([
     failWith({ status: 500 });
     drawScreens(store, { Page });
     await act(rest);
-    for (const next of [{ empty: true }, undefined]) {
+    for (const next of [{ status: 200 }, undefined]) {
       expect(screen.queryByText(none)).toBeNull();
       if (next) failWith(next);
       fireEvent.click(screen.getByRole('button', { name: 'Try Again?' }));
