@@ -21,6 +21,7 @@ test('the bill can be paid although the AutoPay settings don’t load', async ()
   drawScreens(store, { Card, [RootStackScreens.VISA_PAYMENT]: ParamsPage });
   await act(rest);
   screen.getByText('Your AutoPay settings didn’t load.');
+  screen.getByText('--');
   expect(screen.queryByText('Setup AutoPay')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Make a Payment' }));
   await act(rest);
