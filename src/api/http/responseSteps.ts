@@ -74,7 +74,8 @@ export function responseToModels(
     if (form === 'nothing' && mayBeEmpty(result)) {
       const isUnchanged = call?.method === 'GET' || undefined;
       // If the app has no earlier list, it is empty.
-      const isList = wanted === 'list' && status === HttpStatusCodes.SUCCESS_NO_CONTENT;
+      const isList =
+        isUnchanged && wanted === 'list' && status === HttpStatusCodes.SUCCESS_NO_CONTENT;
       return { data: isList ? [] : data ? undefined : data, status, isUnchanged };
     }
     if (form === 'list' && wanted !== 'record') {

@@ -133,6 +133,16 @@ test('saves a customer’s new card in the wallet and pays with it, but removes 
   ]);
 });
 
+test('pays with a card that the service has saved without sending a body', async () => {
+  await checkOut(CUSTOMERS.new);
+  open(CheckoutStackScreens.APPLY_GIFT_CARD);
+  sandbox().trouble({ path: '/v5/wallet/giftCards', method: 'POST', empty: true });
+  await save('1017', WORTH_25);
+  await waitFor(() => expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT));
+  await act(app.rest);
+  expect(numbersOnCart()).toEqual([WORTH_25]);
+});
+
 test('shows an error if the response doesn’t contain the saved card', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);
