@@ -81,7 +81,10 @@ export const CartApi = {
   async getCartWithTaxes(): Promise<CartResult> {
     const result = await withCart((id) =>
       cartOf(cart.get(API_PATHS.getCartWithTaxes(id)), undefined, () =>
-        taxed?.cartId === id ? taxed : undefined,
+        // If the products have changed since, "unchanged" can only refer to a newer cart.
+        taxed?.cartId === id && taxed.orderSubTotal === ownCart()?.orderSubTotal
+          ? taxed
+          : undefined,
       ),
     );
     if (!result.data) return result;

@@ -231,6 +231,23 @@ test('keeps the cart when checkout finds it unchanged', async () => {
   expect(cart().cartDetails).toEqual(cartDetails);
 });
 
+test('uses the last taxes if the cart with taxes is unchanged, but not for other products', async () => {
+  fillReadyCart(sandbox().world, AuthService.customerId ?? '');
+  await app.store.dispatch(getCart());
+  await app.store.dispatch(getCartWithTaxes({}));
+  const { orderTotal, items } = cart().cartDetails ?? {};
+  await app.store.dispatch(refreshCart());
+  expect(cart().cartDetails?.isWithTaxes).toBe(false);
+  sandbox().trouble({ path: '/v5/cart/*/with-taxes', empty: true, times: 2 });
+  await app.store.dispatch(getCartWithTaxes({}));
+  expect(cart().cartDetails).toMatchObject({ orderTotal, isWithTaxes: true });
+
+  await app.store.dispatch(updateCartItem({ itemId: items?.[0]?.itemId ?? '', quantity: 3 }));
+  await app.rest();
+  await app.store.dispatch(getCartWithTaxes({}));
+  expect(cart().cartDetails?.items[0]?.quantity).toBe(3);
+});
+
 test('keeps the cart’s error when checkout can’t load the cart', async () => {
   const message = 'There are only 2 left.';
   sandbox().trouble({ path: '/v5/cart/*/items', status: 400, body: { message } });

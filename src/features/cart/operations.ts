@@ -72,7 +72,7 @@ export const getCartWithTaxes = cartOperation(
   'getCartWithTaxes',
   async (callbacks: Callbacks = {}, store) => {
     let result = await loadCart(store, () => withRetries(CartApi.getCartWithTaxes));
-    // An "unchanged" cart doesn't help if it was never loaded with taxes.
+    // An "unchanged" cart doesn't help if its taxes aren't known.
     if (result.isUnchanged) result = { error: HttpErrorResponseModel() };
     if (result.error) getCartErrorEvent(result.error.messageFromData);
     notifyCaller(callbacks, result);
