@@ -72,11 +72,12 @@ export function responseToModels(
     const answer = data && normalize ? PropertyNormalizerUtility.normalize(data) : data;
     const form = formOf(model, answer);
     if (form === 'nothing' && mayBeEmpty(result)) {
-      const isUnchanged = call?.method === 'GET' || undefined;
-      // If the app has no earlier list, it is empty.
-      const isList =
-        isUnchanged && wanted === 'list' && status === HttpStatusCodes.SUCCESS_NO_CONTENT;
-      return { data: isList ? [] : data ? undefined : data, status, isUnchanged };
+      const isRead = call?.method === 'GET';
+      // An empty list. The status is left out, because slices ignore the data of a 204.
+      if (isRead && wanted === 'list' && status === HttpStatusCodes.SUCCESS_NO_CONTENT) {
+        return { data: [] };
+      }
+      return { data: data ? undefined : data, status, isUnchanged: isRead || undefined };
     }
     if (form === 'list' && wanted !== 'record') {
       const entries = (answer as unknown[]).filter((entry) => hasAnyFieldOf(model, entry));

@@ -77,8 +77,18 @@ const isEmptyAnswer = ({ data, status }: ServiceResult) =>
   status !== undefined &&
   (NOT_CHANGED.includes(status) || data === undefined || data === null || data === '');
 
-const missingData = ({ status }: ServiceResult) =>
-  HttpErrorResponseModel({ message: NO_MESSAGE, status });
+/**
+ * Without earlier data, "unchanged" is an error. Otherwise, lists that have never loaded would look
+ * empty.
+ */
+const missingData = (
+  { isUnchanged, data, status }: ServiceResult,
+  state: RootState,
+  key: string,
+) =>
+  isUnchanged && !data && !selectHasData(state, key)
+    ? HttpErrorResponseModel({ message: NO_MESSAGE, status })
+    : undefined;
 
 const isPrimitive = (value: unknown) => typeof value !== 'object' && typeof value !== 'function';
 
@@ -150,11 +160,8 @@ export function operation<Result, Arg = void, Type extends string = string>(
         if (!wasInDoubt) running.delete(key);
       }
       const { data, asOf = start } = result;
-      // Without earlier data, a response without a body can't mean "unchanged". Then a list is empty, and
-      // other data is missing.
-      const isFirst = result.isUnchanged && !selectHasData(getState(), key);
-      const error = result.error ?? (isFirst && !data ? missingData(result) : undefined);
-      const unchanged = isEmptyAnswer(result) && !isFirst;
+      const error = result.error ?? missingData(result, getState(), key);
+      const unchanged = isEmptyAnswer(result);
       const stale = (!shared && hasLeft()) || asOf < (updatedAt.get(key) ?? 0);
       if (!stale && !error && !unchanged) updatedAt.set(key, asOf);
       if (error) return thunkApi.rejectWithValue(error, { stale, wasInDoubt });

@@ -101,14 +101,10 @@ test('reports a payment that didn’t reach the bank as failed', async () => {
 
 test('finds a payment that the bank makes just after the connection was lost', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request', late: 60_000 });
-  sandbox().trouble({
-    path: PATH,
-    method: 'GET',
-    rewrite(payments) {
-      sandbox().clearTrouble();
-      return payments;
-    },
-  });
+  // The first look finds nothing.
+  sandbox()
+    .trouble({ path: PATH, method: 'GET', status: 204 })
+    .then(() => sandbox().clearTrouble());
   await dispatch(makePayment({ payload: PAYMENT })).unwrap();
   expect(card()?.payment?.amount).toBe(35);
 });
