@@ -1,4 +1,4 @@
-import { act, cleanup } from '@testing-library/react';
+import { act, cleanup, waitFor } from '@testing-library/react';
 import type { ComponentType } from 'react';
 import { beforeAll, expect, test } from 'vitest';
 import { getAddresses } from '@/api/addresses/operations';
@@ -227,6 +227,8 @@ async function faultsOf(
   try {
     const { container } = drawScreens(store, { Page: screen }, params);
     await act(rest);
+    // Some pages only draw their content a moment after the last response.
+    if (expected.length > 0) await waitFor(() => expect(container.textContent).not.toBe(''));
     const { innerHTML, textContent } = container;
     if (changes.length === 0) usualText = textContent;
     return [
