@@ -24,6 +24,7 @@ import { HOME } from '@/testing/address';
 import { testApp } from '@/testing/app';
 import { PAYMENT } from '@/testing/cardPayment';
 import { makeLate } from '@/testing/late';
+import { HARPER } from '@/testing/linkForms';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -60,13 +61,6 @@ const tent = () => {
 };
 const bookSize = async () => (await AddressesApi.getAddresses()).data?.length ?? 0;
 
-const CARD = {
-  date: '1990-03-14',
-  firstName: 'Harper',
-  lastFourOfCard: '6120',
-  lastFourOfSSN: '1357',
-  lastName: 'Hollis',
-};
 /** A customer of the bank. */
 const holder = (name: string) => {
   const found = bank(sandbox().world).find(({ firstName }) => firstName === name);
@@ -129,7 +123,7 @@ const KINDS: Record<string, Kind> = {
   'POST /v5/quorvel-cards/customer/link': {
     choose() {
       for (const one of bank(sandbox().world)) one.linkedTo = undefined;
-      return () => dispatch(linkCustomerWithCardAccount({ payload: CARD }));
+      return () => dispatch(linkCustomerWithCardAccount({ payload: HARPER }));
     },
     count: () => Number(holder('Harper').linkedTo === AuthService.customerId),
   },

@@ -8,6 +8,7 @@ import { selectToast } from '@/core/messages/toasts';
 import type { RootState } from '@/core/store/state';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
+import { HARPER, NORA } from '@/testing/linkForms';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn, simulateRestart, storedWhenSending } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -27,20 +28,6 @@ import { clearBankCustomersState } from './slice';
 shortenWaits();
 const sandbox = testSandbox();
 const LINK = '/v5/quorvel-cards/customer/link';
-const HARPER = {
-  date: '1990-03-14',
-  firstName: 'Harper',
-  lastFourOfCard: '6120',
-  lastFourOfSSN: '1357',
-  lastName: 'Hollis',
-};
-const NORA = {
-  date: '1992-06-02',
-  firstName: 'Nora',
-  lastFourOfCard: '4405',
-  lastFourOfSSN: '2468',
-  lastName: 'Newell',
-};
 let app: ReturnType<typeof testApp>;
 
 const select = <T>(selector: (state: RootState) => T) => selector(app.store.getState());

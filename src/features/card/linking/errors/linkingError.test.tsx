@@ -8,6 +8,7 @@ import { setConfig } from '@/core/remote-config/slice';
 import { RootStackScreens } from '@/core/routes';
 import { testApp } from '@/testing/app';
 import { drawFor } from '@/testing/customer';
+import { NORA } from '@/testing/linkForms';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation, ParamsPage } from '@/testing/screens';
 import { signIn } from '@/testing/session';
@@ -35,13 +36,6 @@ test('says that there is no connection, even if the content couldn’t load eith
   expect(screen.getByRole('button', { name: 'Try Again' })).toBeTruthy();
 });
 
-const NORA = {
-  date: '1992-06-02',
-  firstName: 'Nora',
-  lastFourOfCard: '4405',
-  lastFourOfSSN: '2468',
-  lastName: 'Newell',
-};
 const Wallet = () => <WalletLandingScreenLinkingError payload={NORA} />;
 
 test.each([
