@@ -74,7 +74,7 @@ export const authRoutes = routes()
     );
     if (!account) return c.body(null, 401);
     if (account.refusal) {
-      // Apps have to accept both.
+      // Some refusals have the status 200.
       const status = account.refusal === 'Unverified' ? 200 : 403;
       return c.json({ state: account.refusal, ...REFUSED[account.refusal](account) }, status);
     }

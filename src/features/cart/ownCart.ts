@@ -31,7 +31,7 @@ export function leaveCartBehind(cartId = known.cart?.cartId): void {
 /**
  * Returns the session's cart from a response, and notes whether it has products. A cart that is
  * being `changed` is noted before the request, because the response may be lost or arrive after the
- * app was closed. A read may be answered without a body if the cart is `unchanged`.
+ * app was closed. If a read is answered without a body, `unchanged` returns the cart to go on with.
  */
 export async function cartOf(
   request: Promise<ServiceResult>,
