@@ -99,14 +99,6 @@ test('stores a guest’s address, but not in the address book', async () => {
   expect(Object.values(book().entities)).toMatchObject([{ address1: '9 Fern Hollow' }]);
 });
 
-test('keeps the address book when a cart takeover returns no addresses', async () => {
-  await signIn();
-  await dispatch(getAddresses());
-  const takeover = { type: 'takeoverCart/fulfilled', meta: {} };
-  app.store.dispatch({ ...takeover, payload: { addresses: [], paymentMethods: [] } });
-  expect(streets()).toHaveLength(2);
-});
-
 test('sends no request for an invalid address id', async () => {
   await signIn();
   await dispatch(getAddresses());

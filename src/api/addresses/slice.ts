@@ -100,10 +100,6 @@ const slice = createSlice({
       delete state.entities[addressId];
       state.hasGottenAddresses = false;
     });
-    // The response only contains addresses if the cart needs one.
-    on('takeoverCart').fulfilled((state, { addresses }) => {
-      if (addresses.length) Object.assign(state, bookOf(addresses), { hasGottenAddresses: true });
-    });
   }),
 });
 

@@ -81,14 +81,6 @@ const slice = createSlice({
     on('startCheckout').fulfilled((state, { paymentMethodsConfig }) => {
       if (paymentMethodsConfig) state.paymentMethodsConfig = paymentMethodsConfig;
     });
-    on('takeoverCart')
-      .pending(({ error }) => {
-        delete error[getPaymentMethods.typePrefix];
-      })
-      .fulfilled((state, { paymentMethods }) => {
-        state.paymentMethods = paymentMethods;
-        state.newlyAddedPaymentId = '';
-      });
   }),
 });
 

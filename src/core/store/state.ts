@@ -22,7 +22,7 @@ export interface StoreServices {}
  * use its type string. Each operation adds its own entry beside its definition:
  *
  *   declare module '@/core/store/state' {
- *     interface OperationsByType { [takeoverCart.typePrefix]: typeof takeoverCart }
+ *     interface OperationsByType { [startCheckout.typePrefix]: typeof startCheckout }
  *   }
  */
 // biome-ignore lint/suspicious/noEmptyInterface: operations add their entries

@@ -53,7 +53,7 @@ const reactToOthers = reactions<CartState>((on, builder) => {
       .settled((state) => markEnded(state, type))
       .rejected((state, error) => keepFailure(state, type, error));
   }
-  on(takeoverCart).fulfilled((state, { cart }) => {
+  on(takeoverCart).fulfilled((state, cart) => {
     storeCart(state, cart);
     // In the background, a new attempt doesn't hide the error of the last one.
     if (state.errorActionType === takeoverCart.rejected.type) state.error = null;

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { getPaymentMethods } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { UIMessages } from '@/core/constants/messages';
 import { inBackground } from '@/core/store/refresh';
@@ -86,6 +87,19 @@ test('keeps the products of a customer without an address', async () => {
   await expectChairs();
   expect(own().shippingAddress).toBeUndefined();
   expect(app.started).not.toContain('getShippingMethods');
+});
+
+test('leaves the saved payments and addresses that have loaded meanwhile', async () => {
+  const { store } = app;
+  const moved = sandbox().trouble({ path: '/v5/cart/takeover', overtaken: true });
+  const signedIn = signInWith(SHIPPED);
+  await moved;
+  await store.dispatch(getPaymentMethods());
+  const { addresses, paymentMethods } = store.getState();
+  expect(paymentMethods.paymentMethods).not.toEqual([]);
+  sandbox().clearTrouble();
+  await signedIn;
+  expect(store.getState()).toMatchObject({ addresses, paymentMethods });
 });
 
 test('moves a guest’s cart into the next guest session unchanged', async () => {

@@ -22,13 +22,6 @@ interface CartTakeover {
   guestCartId: string;
 }
 
-interface TakenOver {
-  /** The address book, if it was needed. */
-  addresses: AddressModel[];
-  cart: CartModel;
-  paymentMethods: [];
-}
-
 /** Milliseconds to wait before each retry. */
 const PAUSES = [0, 3_000];
 
@@ -90,35 +83,20 @@ async function fillInAddresses(
 /** Moves the cart of an earlier session into the current one. */
 export const takeoverCart = operation(
   'takeoverCart',
-  async (
-    { authed, guestCustomerId, guestCartId }: CartTakeover,
-    tools,
-  ): Promise<ServiceResult<TakenOver>> => {
+  async ({ authed, guestCustomerId, guestCartId }: CartTakeover, tools): Promise<CartResult> => {
     const { dispatch } = tools;
     const book = dispatch(getAddresses());
     const moved = await moveProducts(guestCustomerId, guestCartId);
-    const { data: cart, error, status, asOf } = moved;
-    if (error || !cart) return { error, status };
-    const takenOver = { addresses: [], cart, paymentMethods: [] } satisfies TakenOver;
-    if (!authed) return { data: takenOver, asOf };
+    if (!moved.data || !authed) return moved;
 
     dispatch(getGiftCards());
-    const requests = requestsForMissingAddresses(cart);
-    if (requests.length === 0) return { data: takenOver, asOf };
+    const requests = requestsForMissingAddresses(moved.data);
+    if (requests.length === 0) return moved;
     const loaded = await book;
     if (getAddresses.rejected.match(loaded)) {
       return { error: loaded.payload ?? HttpErrorResponseModel() };
     }
-    const addresses = loaded.payload ?? [];
-    const latest = await fillInAddresses(moved, requests, addresses, tools);
-    if (latest.error) return { error: latest.error };
-    return { data: { ...takenOver, addresses, cart: latest.data ?? cart }, asOf: latest.asOf };
+    return fillInAddresses(moved, requests, loaded.payload ?? [], tools);
   },
   UPDATES_CART,
 );
-
-declare module '@/core/store/state' {
-  interface OperationsByType {
-    [takeoverCart.typePrefix]: typeof takeoverCart;
-  }
-}
