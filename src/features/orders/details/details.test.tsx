@@ -163,11 +163,21 @@ test.each([
   await app.rest();
   const order = OrderDetailsModel({ number: 'Q1', orderShipments: [{ products: [{ id: '1' }] }] });
   app.store.dispatch(getOrder.fulfilled(order, '', { payload: 'Q1' }, {}));
-  const list = OrdersResponseModel({ orders: [{ number: 'Q1', status }] });
-  app.store.dispatch(getOnlineOrders.fulfilled(list, '', undefined, {}));
   await open('Q1');
+  const list = OrdersResponseModel({ orders: [{ number: 'Q1', status }] });
+  act(() => void app.store.dispatch(getOnlineOrders.fulfilled(list, '', undefined, {})));
   expect(screen.getByText(text)).toBeTruthy();
   expect(screen.getByText(message)).toBeTruthy();
+});
+
+test('offers to track a pickup that was listed without shipments a moment ago', async () => {
+  await signIn(CUSTOMERS.cardHolder);
+  await app.store.dispatch(getStores());
+  await app.rest();
+  const list = OrdersResponseModel({ orders: [{ number: 'Q1000241' }] });
+  app.store.dispatch(getOnlineOrders.fulfilled(list, '', undefined, {}));
+  await open('Q1000241');
+  expect(screen.getByText('Track Order')).toBeDefined();
 });
 
 test('shows what shipping costs, even if the order has no shipments yet', async () => {

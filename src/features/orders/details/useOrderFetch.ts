@@ -18,7 +18,9 @@ export function useOrderFetch(orderNumber: string) {
   const order = useRead(getOrder, { payload: orderNumber });
   // Only the list tells whether the order has failed, and whether it can be tracked.
   const list = useRead(getOnlineOrders, undefined);
-  useRefreshWhenShown([order, list]);
+  useRefreshWhenShown([order]);
+  // Right after a purchase, the list was loaded before the order had any shipments.
+  useRefreshWhenShown([list], 0);
 
   // If the order failed to load before the page was opened, it is requested again.
   const [isNew, setIsNew] = useState(true);
