@@ -36,8 +36,8 @@ export const AccountOrderPrice = ({
       // biome-ignore lint/suspicious/noArrayIndexKey: discounts have no unique field
       <AmountRow key={place} label="Shipping Discount Applied" style={styles.discount} />
     ))}
-    {(hasShipping || shippingTotal !== 'Free') && (
-      <AmountRow label="Shipping" value={shippingTotal} />
+    {(hasShipping || shippingTotal !== '') && (
+      <AmountRow label="Shipping" value={shippingTotal || 'Free'} />
     )}
     <AmountRow label="Sales tax" value={taxTotal} />
     <AmountRow label="Total" style={styles.total} value={orderTotal} />

@@ -62,7 +62,7 @@ export const selectOrderDetails = createSelector(
       paymentMethods: order.paymentMethods.map(paymentDisplayOf),
       paymentTotal: {
         subTotal: moneyOr('', subTotal),
-        shippingTotal: moneyOr('Free', shippingTotal),
+        shippingTotal: moneyOr('', shippingTotal),
         taxTotal: moneyOr('', taxTotal),
         orderTotal: moneyOr('', orderTotal),
       },
