@@ -8,10 +8,9 @@ import { selectCartAmountToApply } from '@/features/cart/payment/selectors';
 import { selectCartCount } from '@/features/cart/selectors';
 import { selectOrderInDoubt, selectOrdersInDoubt } from '@/features/orders/placing/selectors';
 import { changeSince, type ShownOrder, selectShownOrder } from '../preview/shownOrder';
-import type { PaymentOutcome } from './outcome';
+import { type PaymentOutcome, SESSION_ENDED } from './outcome';
 
 export const TOTAL_IS_UNKNOWN = 'We could not get the total of your order. Please try again.';
-const SESSION_ENDED = 'Your order wasn’t placed, because your session has ended.';
 const TOOK_TOO_LONG =
   'Your order wasn’t placed, because it took too long to check it. Please try again.';
 

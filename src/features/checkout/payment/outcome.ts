@@ -22,10 +22,13 @@ export type PaymentOutcome =
 export const failureOf = (error?: HttpErrorResponseModel, reason?: string): PaymentOutcome =>
   isOrderInDoubt(error) ? { status: 'in doubt' } : { status: 'failed', reason };
 
+export const SESSION_ENDED = 'Your order wasn’t placed, because your session has ended.';
+
 /** What to show if another shopper's session has started in the meantime. */
 export function outcomeForNextShopper(outcome: PaymentOutcome): PaymentOutcome {
-  if (['redirected', 'cancelled', 'changed'].includes(outcome.status)) {
-    return { status: 'cancelled' };
+  if (outcome.status === 'failed') {
+    return { status: 'failed', reason: outcome.reason ?? SESSION_ENDED };
   }
-  return { status: 'failed', reason: ORDER_IN_DOUBT, ...('reason' in outcome && outcome) };
+  const isUnpaid = ['redirected', 'cancelled', 'changed'].includes(outcome.status);
+  return isUnpaid ? { status: 'cancelled' } : { status: 'failed', reason: ORDER_IN_DOUBT };
 }

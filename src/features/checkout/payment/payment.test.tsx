@@ -379,12 +379,18 @@ test('doesn’t take the empty cart of another session as proof of an order', as
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
 
-test('says that nothing was ordered if the session ends before the payment', async () => {
+test.each([
+  ['before the payment', () => {}],
+  ['while the order is sent', () => troubleAt('orders/*', { method: 'POST', delay: 300 })],
+])('says that nothing was ordered if the session ends %s', async (_, untilThen) => {
   await openCheckout();
   await choose(CARD);
   const { accessToken = '', refreshToken = '', customerId = '' } = AuthService;
+  const moment = untilThen();
+  const paid = pay();
+  await moment;
   for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
-  await pay();
+  await paid;
   await isFree();
   const told = state().toasts.toasts.map(({ message }) => message);
   expect(told.at(-1)).toBe('Your order wasn’t placed, because your session has ended.');
