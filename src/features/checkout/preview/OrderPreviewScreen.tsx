@@ -98,6 +98,7 @@ function Shipping() {
       {shippingMethodName(method?.name)}
     </Text>
   );
+  if (!hasDelivery) return null;
   if (isToRegistrant) {
     return registrantName ? (
       <PreviewBox>
@@ -106,7 +107,7 @@ function Shipping() {
       </PreviewBox>
     ) : null;
   }
-  return hasDelivery && address?.address1 ? (
+  return address?.address1 ? (
     <PreviewBox title="Shipping Address:">
       <AddressFormatter address={address} email={email} />
       {methodName}

@@ -1,6 +1,6 @@
-import { act } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { CartModel } from '@/features/cart/models';
+import { CartModel, CartRegistryStates } from '@/features/cart/models';
 import { getCart } from '@/features/cart/operations';
 import { testApp } from '@/testing/app';
 import { fillReadyCart } from '@/testing/readyCart';
@@ -90,4 +90,19 @@ test('doesn’t take a cart for changed if only stock, dates, ids or the order o
   const app = testApp();
   const shown = orderOf(record, app);
   expect(changeSince(shown, orderOf(sentAgain(record), app))).toBeUndefined();
+});
+
+test('doesn’t say that a registry gift is shipped if the shopper picks it up', () => {
+  const app = testApp();
+  const gift = {
+    items: [{ sku: 's1', pickUpFromStoreId: '098' }],
+    registryStatus: CartRegistryStates.FULL_REGISTRY_SINGLE,
+    registryShippedTo: 'r1',
+    registrantName: 'Hollis Hart',
+  };
+  orderOf(gift, app);
+  drawScreens(app.store, { OrderPreviewScreen });
+  expect(screen.queryByText(/Shipping directly to/)).toBeNull();
+  orderOf({ ...gift, items: [{ sku: 's1' }] }, app);
+  expect(screen.getByText(/Shipping directly to/)).toBeDefined();
 });
