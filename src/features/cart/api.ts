@@ -8,8 +8,9 @@ import { nextMoment } from '@/core/store/moment';
 import type { OperationTools } from '@/core/store/operation';
 import type { PaymentData } from '@/platform/services/payments';
 import { addLines, changeCart, changeLine } from './changeCart';
-import type { CartAddressModel, CartItemsModel, CartModel } from './models';
+import { type CartAddressModel, type CartItemsModel, CartModel } from './models';
 import { isListed } from './offers/offerKeys';
+import { OrderContents } from './orderContents';
 import {
   type CartResult,
   cart,
@@ -71,6 +72,13 @@ const hasValues = (line: CartItemsModel, values: Omit<CartLineChange, 'itemId'>)
   [line.pickUpFromStoreId, undefined].includes(values.pickUpFromStoreId) &&
   [line.isSameDayDelivery, undefined].includes(values.useSameDayDelivery);
 
+/** Everything in a cart that its total with taxes depends on, as a text to compare. */
+function basisOfTotal(cart = CartModel()): string {
+  const { orderSubTotal, appliedCoupons, cartOffers, giftCards } = cart;
+  const cards = giftCards.map(({ number }) => number);
+  return JSON.stringify([OrderContents(cart), orderSubTotal, appliedCoupons, cartOffers, cards]);
+}
+
 /** The last cart that was loaded with taxes. */
 let taxed: CartModel | undefined;
 
@@ -81,10 +89,8 @@ export const CartApi = {
   async getCartWithTaxes(): Promise<CartResult> {
     const result = await withCart((id) =>
       cartOf(cart.get(API_PATHS.getCartWithTaxes(id)), undefined, () =>
-        // If the products have changed since, "unchanged" can only refer to a newer cart.
-        taxed?.cartId === id && taxed.orderSubTotal === ownCart()?.orderSubTotal
-          ? taxed
-          : undefined,
+        // If the order has changed since, "unchanged" can only refer to a newer cart.
+        basisOfTotal(taxed) === basisOfTotal(ownCart()) ? taxed : undefined,
       ),
     );
     if (!result.data) return result;

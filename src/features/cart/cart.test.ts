@@ -17,7 +17,7 @@ import { product } from '@/testing/products';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn } from '@/testing/session';
-import { cartOf } from '../../../sandbox/cart/cart';
+import { type Cart, cartOf } from '../../../sandbox/cart/cart';
 import { catalogue } from '../../../sandbox/catalogue/catalogue';
 import { addToCart } from './adding/addToCart';
 import {
@@ -28,8 +28,10 @@ import {
   updateCartShippingAddress,
 } from './addresses/operations';
 import { selectCartEmailAddress } from './addresses/selectors';
+import { CartApi } from './api';
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes, refreshCart } from './operations';
+import { ownCart } from './ownCart';
 import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
 import { updateRouteOnCart } from './shipping/operations';
 import { startCheckout } from './startCheckout';
@@ -231,21 +233,59 @@ test('keeps the cart when checkout finds it unchanged', async () => {
   expect(cart().cartDetails).toEqual(cartDetails);
 });
 
-test('uses the last taxes if the cart with taxes is unchanged, but not for other products', async () => {
+test('keeps the cart when it is unchanged, even after a late response to the former shopper', async () => {
+  cartOf(sandbox().world, AuthService.customerId ?? '').email = 'old@quorvel.example';
+  await app.store.dispatch(getCart());
+  const arrival = sandbox().trouble({ path: '/v5/cart/*/customer', late: 60_000 });
+  app.store.dispatch(updateCartEmailAddress(NEW_ADDRESS.email));
+  await arrival;
+  await signIn(CUSTOMERS.new);
+  await vi.waitFor(() => expect(cart().cartDetails?.cartId).toBe(ownCart()?.cartId));
+  const { cartDetails } = cart();
+  sandbox().clearTrouble();
+  await app.rest();
+  sandbox().trouble({ path: '/v5/cart', empty: true });
+  expect((await CartApi.getCart()).data).toEqual(cartDetails);
+});
+
+test('uses the last taxes if the cart with taxes is unchanged', async () => {
   fillReadyCart(sandbox().world, AuthService.customerId ?? '');
   await app.store.dispatch(getCart());
   await app.store.dispatch(getCartWithTaxes({}));
-  const { orderTotal, items } = cart().cartDetails ?? {};
+  const { orderTotal } = cart().cartDetails ?? {};
   await app.store.dispatch(refreshCart());
   expect(cart().cartDetails?.isWithTaxes).toBe(false);
-  sandbox().trouble({ path: '/v5/cart/*/with-taxes', empty: true, times: 2 });
+  sandbox().trouble({ path: '/v5/cart/*/with-taxes', empty: true });
   await app.store.dispatch(getCartWithTaxes({}));
   expect(cart().cartDetails).toMatchObject({ orderTotal, isWithTaxes: true });
+});
 
-  await app.store.dispatch(updateCartItem({ itemId: items?.[0]?.itemId ?? '', quantity: 3 }));
-  await app.rest();
+test.each<[string, (changed: Cart) => unknown]>([
+  ['the quantity', ({ items }) => items[0] && Object.assign(items[0], { quantity: 3 })],
+  ['the store', ({ items }) => items[0] && Object.assign(items[0], { pickUpFromStoreId: '098' })],
+  [
+    'the address',
+    ({ shippingAddress }) => Object.assign(shippingAddress ?? {}, { stateCode: 'MN' }),
+  ],
+  ['the shipping method', (changed) => Object.assign(changed, { shippingMethod: 'next-day-air' })],
+  ['package protection', (changed) => Object.assign(changed, { isProtected: true })],
+  ['the coupons', ({ coupons }) => coupons.push('LAKE10')],
+  [
+    'the gift cards',
+    ({ giftCards }) => giftCards.push({ id: 'g1', number: '6006490000000000041' }),
+  ],
+])('doesn’t use the last taxes if %s of the order changed afterwards', async (_, change) => {
+  const ordered = fillReadyCart(sandbox().world, AuthService.customerId ?? '');
+  await app.store.dispatch(getCart());
   await app.store.dispatch(getCartWithTaxes({}));
-  expect(cart().cartDetails?.items[0]?.quantity).toBe(3);
+  change(ordered);
+  sandbox().trouble({ path: '/v5/cart/*/with-taxes', empty: true, times: 2 });
+  await app.store.dispatch(getCart());
+  const { cartDetails } = cart();
+  expect(cartDetails?.isWithTaxes).toBe(false);
+  const read = await app.store.dispatch(getCartWithTaxes({}));
+  expect(getCartWithTaxes.rejected.match(read)).toBe(true);
+  expect(cart().cartDetails).toBe(cartDetails);
 });
 
 test('keeps the cart’s error when checkout can’t load the cart', async () => {

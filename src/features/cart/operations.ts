@@ -22,7 +22,8 @@ export const getCart = cartOperation('getCart', async (_: Load, store) => {
   const held = store.getState().cart.cartDetails;
   // Without taxes and fees, the total would drop just as the shopper is about to pay it.
   if (held?.isWithTaxes && held.cartId === result.data?.cartId) {
-    result = await CartApi.getCartWithTaxes();
+    const withTaxes = await CartApi.getCartWithTaxes();
+    if (!withTaxes.isUnchanged) result = withTaxes;
   }
   if (result.error) getCartErrorEvent(result.error.messageFromData);
   return result;

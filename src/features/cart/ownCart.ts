@@ -44,11 +44,12 @@ export async function cartOf(
   };
   note(changed);
   let result = await modelOf(request, CartModel, AS_SENT);
-  const held = AuthService.customerId === customerId ? unchanged() : undefined;
+  const isOwn = AuthService.customerId === customerId;
+  const held = isOwn ? unchanged() : undefined;
   if (result.isUnchanged && held) result = { data: held, asOf: result.asOf };
   const { data: cart, asOf = nextMoment() } = result;
   const { cartId, items } = cart ?? {};
-  if (cartId && asOf > (known.asOf ?? 0)) known = { customerId, cart, asOf };
+  if (isOwn && cartId && asOf > (known.asOf ?? 0)) known = { customerId, cart, asOf };
   note(cartId ?? changed, items?.length === 0);
   return result;
 }
