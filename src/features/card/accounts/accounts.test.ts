@@ -10,15 +10,18 @@ import { bank } from '../../../../sandbox/bank/bank';
 import { CardLockStatusOptions } from './models';
 import {
   addAuthorizedUser,
+  deleteAuthorizedUser,
   getCardAccountsForCustomer,
   getCardAuthUsers,
   getCardLockStatus,
   updateCardLockStatus,
 } from './operations';
 import {
+  selectCardAuthUsers,
   selectCardIds,
   selectCardLockStatus,
   selectCardLockStatusError,
+  selectHasDigitalRewardsError,
   selectHasGetCardAccountsError,
   selectIsPendingCardAuthUsers,
   selectIsPendingCardLockStatus,
@@ -68,6 +71,19 @@ test('selects and reloads the known cards if their list hasn’t changed', async
   expect(app.started.filter((name) => name === 'getCardAccountDetails')).toHaveLength(2);
 });
 
+test.each([
+  { what: 'the list of cards', path: '/v5/quorvel-cards', hasError: true },
+  { what: 'one card', path: `/v5/quorvel-cards/${SECOND}/details`, hasError: false },
+])(
+  'digital rewards show an error if $what fails to load: $hasError',
+  async ({ path, hasError }) => {
+    sandbox().trouble({ path, status: 500 });
+    await dispatch(getCardAccountsForCustomer());
+    await app.rest();
+    expect(selectHasDigitalRewardsError(app.store.getState())).toBe(hasError);
+  },
+);
+
 test('keeps the lock status and errors of each card separate', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${FIRST}/lock-status`, status: 500 });
   await Promise.all([dispatch(getCardLockStatus(FIRST)), dispatch(getCardLockStatus(SECOND))]);
@@ -112,6 +128,16 @@ test('adds a user if the bank accepts the request without a body, and lists the 
   expect(addAuthorizedUser.fulfilled.match(await dispatch(addAuthorizedUser({ payload })))).toBe(
     true,
   );
+});
+
+test('removes the last user if the bank sends no body for an empty list', async () => {
+  const users = () => selectCardAuthUsers(app.store.getState(), FIRST);
+  const authorizedUser = { firstName: 'Robin', lastName: 'Cardwell', dateOfBirth: '1988-02-11' };
+  await dispatch(getCardAuthUsers({ payload: FIRST }));
+  expect(users()).toEqual([authorizedUser]);
+  sandbox().trouble({ path: '/v5/*/authorized-users', method: 'GET', empty: true });
+  await dispatch(deleteAuthorizedUser({ payload: { cardId: FIRST, authorizedUser } }));
+  expect(users()).toEqual([]);
 });
 
 test('shows neither "locked" nor "unlocked" while the result is unknown', async () => {

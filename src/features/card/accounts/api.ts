@@ -1,7 +1,9 @@
 import { queuedApi } from '@/api/http/queuedApi';
 import type { Options } from '@/api/http/request';
 import { AS_SENT, doneOf, modelOf } from '@/api/http/service';
+import { HttpStatusCodes } from '@/api/http/status';
 import { API_PATHS } from '@/api/paths';
+import type { ServiceResult } from '@/core/errors/requestError';
 import { fromAnyObject } from '@/core/records/record';
 import {
   type AuthorizedUserModel,
@@ -69,12 +71,16 @@ export const CardAccountsApi = {
       AS_SENT,
     ),
 
-  getCardAuthorizedUsers: (cardId: string, options?: Options) =>
-    modelOf(
-      cards.get(API_PATHS.authorizedUsers(cardId), undefined, options),
-      CardAuthorizedUsersModel,
-      AS_SENT,
-    ),
+  async getCardAuthorizedUsers(
+    cardId: string,
+    options?: Options,
+  ): Promise<ServiceResult<CardAuthorizedUsersModel>> {
+    const request = cards.get(API_PATHS.authorizedUsers(cardId), undefined, options);
+    const result = await modelOf(request, CardAuthorizedUsersModel, AS_SENT);
+    // The bank may send no body if there are no users.
+    const isEmpty = result.status === HttpStatusCodes.SUCCESS_NO_CONTENT;
+    return isEmpty ? { data: CardAuthorizedUsersModel(), asOf: result.asOf } : result;
+  },
 
   /** The bank may accept the user without a body, and list them later. */
   addAuthorizedUser: ({ cardId, authorizedUser }: CardUser) => {

@@ -40,7 +40,7 @@ interface BankAccountsState {
   cardStatementDatesList: Record<string, CardAccountStatementsListModel>;
   /** The dates of the statements that are loading, by card id. */
   cardStatementRowIsPending: Record<string, string[]>;
-  /** The last error while loading the list of cards or the details of one. */
+  /** The last error while loading the list of cards. */
   error: HttpErrorResponseModel | null;
 }
 
@@ -107,7 +107,7 @@ const slice = createSlice({
     );
 
     markCard(on, getCardAccountDetails, 'cardAccountDetailsIsPending', itself);
-    on(getCardAccountDetails, { error: 'error' }).fulfilled((state, details, cardId) => {
+    on(getCardAccountDetails).fulfilled((state, details, cardId) => {
       state.cardAccountDetails[cardId] = details;
     });
 
