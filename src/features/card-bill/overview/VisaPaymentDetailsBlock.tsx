@@ -78,7 +78,9 @@ export function VisaPaymentDetailsBlock({ cardId }: { cardId: string }) {
             <AutoPayMark cardId={cardId} />
           ) : (
             <Text maxFontSizeMultiplier={1.25} style={styles.value}>
-              {autoPay.hasFailed ? UIMessages.EMPTY_TEXT : UIMessages.LOADING_TEXT}
+              {autoPay.hasFailed && !autoPay.isPending
+                ? UIMessages.EMPTY_TEXT
+                : UIMessages.LOADING_TEXT}
             </Text>
           )}
         </View>

@@ -22,6 +22,10 @@ test('the bill can be paid although the AutoPay settings don’t load', async ()
   await act(rest);
   screen.getByText('Your AutoPay settings didn’t load.');
   screen.getByText('--');
+  fireEvent.click(screen.getByText('Try Again'));
+  expect(screen.queryByText('--')).toBeNull();
+  await act(rest);
+  screen.getByText('--');
   expect(screen.queryByText('Setup AutoPay')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Make a Payment' }));
   await act(rest);
