@@ -69,7 +69,7 @@ export async function sendChangedPayment(payment: CardPayment, tools: OperationT
 }
 
 const CANCELLATION_IN_DOUBT =
-  'We could not confirm that your payment was canceled. Please check your scheduled payments.';
+  'We could not confirm that your payment was canceled. Please check your scheduled payments and transactions.';
 
 /** Returns the remaining scheduled payments. */
 export async function sendCancellation(cardId: string, tools: OperationTools) {

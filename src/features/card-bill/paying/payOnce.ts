@@ -7,7 +7,7 @@ import { isSamePayment, toldByPage } from '../changes';
 import { CardPaymentMadeModel, type CardPendingPaymentModel } from '../models';
 
 export const PAYMENT_IN_DOUBT =
-  'We could not confirm your payment. Please check your scheduled payments before you try again.';
+  'We could not confirm your payment. Please check your scheduled payments and transactions before you try again.';
 
 export const ALREADY_PAID = 'A payment for this card is already scheduled.';
 
