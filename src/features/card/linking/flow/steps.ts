@@ -12,4 +12,4 @@ export enum VisaLinkFlowScreens {
 }
 
 /** The steps up to waiting for the bank. The later ones are optional. */
-export const NUMBER_OF_PRE_LINK_SCREENS = 6;
+export const NUMBER_OF_PRE_LINK_SCREENS = VisaLinkFlowScreens.LOADING_ACCOUNT;
