@@ -1,4 +1,12 @@
-import { nullable, number, optional, type RecordOf, record, text } from '@/core/records/record';
+import {
+  nullable,
+  number,
+  openRecord,
+  optional,
+  type RecordOf,
+  record,
+  text,
+} from '@/core/records/record';
 
 export enum AuthThirdPartyProviderEnum {
   UNKNOWN = 'Unknown',
@@ -30,8 +38,11 @@ export const SignInRefusal = record({
   passwordReset: nullable(MailedToken),
 });
 
-/** The response to an email sign-in. `registered` is the session if it succeeded. */
-export const AuthStateModel = record({
+/**
+ * The response to an email sign-in. `registered` is the session if it succeeded. The other fields are
+ * kept, because they can contain the reason of a refusal.
+ */
+export const AuthStateModel = openRecord({
   ...SignInRefusal.fields,
   registered: nullable(AuthModel),
 });

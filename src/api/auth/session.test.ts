@@ -133,6 +133,12 @@ describe('email sign-in', () => {
     [CUSTOMER, { status: 200, body: { state: 'New' } }, 'Something went wrong', 'sign_in_error'],
     [
       CUSTOMER,
+      { status: 200, body: { state: 'Disabled', message: 'Call us.' } },
+      'Call us.',
+      'sign_in_error',
+    ],
+    [
+      CUSTOMER,
       { status: 403, body: { state: 'Disabled' } },
       'Something went wrong',
       'sign_in_error',
