@@ -39,6 +39,8 @@ export default defineConfig({
   },
   test: {
     environment: 'happy-dom',
+    // Since version 25, Node.js has a localStorage of its own. It would hide the one of happy-dom.
+    execArgv: 'localStorage' in globalThis ? ['--no-webstorage'] : [],
     include: ['src/**/*.test.{ts,tsx}', 'sandbox/**/*.test.ts'],
     setupFiles: ['./src/testing/setup.ts'],
     // Long enough for a slow and busy machine. Only tests that hang reach these timeouts.
