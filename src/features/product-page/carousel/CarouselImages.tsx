@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
+import { buildVariantImageId } from '@/features/products/details/images';
 import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
 import { Later } from '@/ui/screens/Later';
@@ -14,11 +16,18 @@ interface CarouselImagesProps {
   /** By default, the width of the window. */
   width?: number;
   onPress?: (id: string) => void;
-  /** Shown until the first picture has loaded. */
+  /** The carousel starts at this picture if it has it. Shown until the first page has loaded. */
   standIn?: ImageSourcePropType;
 }
 
 const doNothing = () => {};
+
+/** The image with the same file as a picture from another server, or else the first one. */
+function imageLike(images: CarouselImage[], picture?: ImageSourcePropType) {
+  const uri = typeof picture === 'object' && 'uri' in picture ? picture.uri : undefined;
+  const file = buildVariantImageId(uri?.split('?', 1)[0] ?? '');
+  return images.find(({ baseUri }) => buildVariantImageId(baseUri) === file) ?? images[0];
+}
 
 /** A carousel with the pictures and videos of a product. */
 export function CarouselImages({
@@ -28,7 +37,13 @@ export function CarouselImages({
   standIn,
 }: CarouselImagesProps) {
   const page = usePageSize(images.length > 1, width);
-  const { row, frontPage, onPlace, isNear } = useFrontPage(images);
+  const [firstId] = useState(() => imageLike(images, standIn)?.id);
+  // The pictures of another color don't include it, and start at the beginning.
+  const firstPage = Math.max(
+    0,
+    images.findIndex(({ id }) => id === firstId),
+  );
+  const { row, frontPage, onPlace, isNear } = useFrontPage(images, firstPage);
   const near = [...images.entries()].filter(([page]) => isNear(page));
   const before = near[0]?.[0] ?? 0;
   const after = images.length - near.length - before;
@@ -40,14 +55,14 @@ export function CarouselImages({
           {near.map(([at, image]) => (
             <ImageCarouselItem
               height={page.height}
-              isAwaited={at === 0}
+              isAwaited={at === firstPage}
               isInFront={at === frontPage}
               item={image}
               // Reuse the frames when the color changes, because that is cheaper than mounting new
               // ones.
               key={at}
               onPress={onPress}
-              standIn={at === 0 ? standIn : undefined}
+              standIn={image.id === firstId ? standIn : undefined}
               width={page.width}
             />
           ))}

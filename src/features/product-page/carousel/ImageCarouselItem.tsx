@@ -37,12 +37,9 @@ export function ImageCarouselItem({
   onPress,
 }: ImageCarouselItemProps) {
   const [isLoaded, setIsLoaded] = useState(false);
-  const [firstUri] = useState(() => reachable(item.uri));
   const isVideo = useParametricSelector(selectIsVideoUri, item.uri);
   if (isVideo) return <VideoTile style={{ width, height }} uri={item.uri} />;
   const uri = reachable(item.uri);
-  // `standIn` shows the first picture. Don't use it after another color was chosen.
-  const fallback = uri === firstUri ? standIn : undefined;
   if (isAwaited) preloadPicture(uri);
   return (
     <Pressable
@@ -58,7 +55,7 @@ export function ImageCarouselItem({
         </View>
       )}
       <Picture
-        fallback={fallback}
+        fallback={standIn}
         isLowPriority={!isAwaited}
         onLoad={() => setIsLoaded(true)}
         source={{ uri }}

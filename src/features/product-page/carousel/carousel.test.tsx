@@ -81,6 +81,29 @@ test('keeps the picture of the list if the first picture fails to load, unless a
   expect(inFront().src).not.toMatch(/list|blue-1/);
 });
 
+test.each([
+  ['blue-2', 3],
+  ['not a picture of the product', 0],
+  ['', 0],
+])('starts at the picture "%s" of the card, until another color is chosen', (name, page) => {
+  const card = { uri: `https://lists.example/${name}?w=500` };
+  const { container, store } = open(
+    { Red: files('red', '1', '2'), Blue: files('blue', '1', '2'), Green: files('green', '1', '2') },
+    () => (
+      <ProductIdContextProvider id="P1">
+        <ImageCarousel standIn={card} width={400} />
+      </ProductIdContextProvider>
+    ),
+  );
+  const row = screen.getAllByRole('img')[0]?.parentElement?.parentElement as HTMLElement;
+  Object.defineProperty(row, 'offsetHeight', { value: 360 });
+  expect(row.scrollLeft).toBe(page * 360);
+  fireEvent.scroll(row);
+  act(() => void store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorGreen' }, 'P1')));
+  expect(row.scrollLeft).toBe(0);
+  expect(pictures(container)).toEqual(['green-1', 'green-2']);
+});
+
 test('opens a picture in full screen, without the videos', () => {
   open({ Red: files('red', 'videos/a.mp4', 'youtu.be/b', 'c') });
   fireEvent.click(screen.getByRole('img', { name: 'zoomed in product image' }));
