@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { updateAuth } from '@/api/auth/actions';
 import { dispatch } from '@/core/store/store';
+import { selectValidSelectedVariantId } from '@/features/products/details/chosenVariant';
 import { getProduct } from '@/features/products/record/operations';
 import { EventBus } from '@/platform/eventBus';
 import { testApp } from '@/testing/app';
@@ -12,24 +13,26 @@ import { ProductScreen } from './ProductScreen';
 
 const sandbox = testSandbox();
 
-async function open(id: string) {
+async function open(id: string, sku?: string) {
   const { store } = testApp();
   store.dispatch(updateAuth({ accessToken: 'token', userType: 'Guest' }));
-  drawScreens(store, { Product: ProductScreen }, { id });
-  await act(() => store.dispatch(getProduct({ payload: { id } })));
+  drawScreens(store, { Product: ProductScreen }, { id, sku });
+  await act(() => store.dispatch(getProduct({ payload: { id, variantId: sku } })));
+  return store;
 }
 
 test.each([
   ['did not load', { status: 500 }],
   ['came without variants', { status: 200, body: {} }],
-])('offers another try for a product that %s', async (_, answer) => {
+])('offers another try for the chosen variant of a product that %s', async (_, answer) => {
   const [product] = catalogue(sandbox().world).products;
-  const { id = '', title = '' } = product ?? {};
+  const { id = '', title = '', variants = [] } = product ?? {};
   sandbox().trouble({ path: `/v5/products/${id}/detail`, ...answer });
-  await open(id);
+  const store = await open(id, variants[1]?.sku);
   expect(screen.getByRole('alert').textContent).toBe('Something went wrong loading this product');
   fireEvent.click(screen.getByRole('button', { name: 'Try Again' }));
   expect(await screen.findByRole('heading', { name: title })).toBeTruthy();
+  expect(selectValidSelectedVariantId(store.getState(), id)).toBe(variants[1]?.sku);
 });
 
 test('a product that only loads when the shopper returns has its questions, too', async () => {

@@ -37,6 +37,8 @@ declare module '@/core/routeParams' {
       navFrom?: string;
       /** The card that was pressed to open the page. */
       card?: ProductCardRecord;
+      /** The variant to select at first. */
+      sku?: string;
     };
   }
 }
@@ -46,11 +48,19 @@ declare module '@/core/routeParams' {
  * is in the state, it is shown at once.
  */
 export function ProductScreen() {
-  const { id = '', navFrom = 'explore', card } = useParams<typeof ExploreStackScreens.PRODUCT>();
+  const {
+    id = '',
+    navFrom = 'explore',
+    card,
+    sku,
+  } = useParams<typeof ExploreStackScreens.PRODUCT>();
   const product = useParametricSelector(selectProductDetails, id);
   const isGiftCard = product?.isGiftCard ?? false;
   const goBack = useHeaderBack({});
-  useRefreshWhenShown([useRead(getProduct, { payload: { id, isRefresh: Boolean(product) } })]);
+  const request = { id, variantId: sku };
+  useRefreshWhenShown([
+    useRead(getProduct, { payload: product ? { id, isRefresh: true } : request }),
+  ]);
   useEffect(() => whenIdle(readPage), []);
 
   return (
@@ -82,7 +92,7 @@ export function ProductScreen() {
         ) : (
           <ProductStatus
             onGoBack={goBack}
-            request={{ id }}
+            request={request}
             whilePending={card && <ProductPreview card={card} />}
           />
         )}

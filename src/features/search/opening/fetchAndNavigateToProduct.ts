@@ -29,10 +29,10 @@ const OPENED_ON_EXPLORE = ['savedList', 'account', 'registry'];
 
 function openProduct(id: string, { navigation, navFrom = '', sku }: ProductLookUp) {
   if (OPENED_ON_EXPLORE.includes(navFrom)) {
-    const params = { id, navFrom, ...reopenParams(navigation, { openedSku: sku }) };
+    const params = { id, navFrom, sku, ...reopenParams(navigation, { openedSku: sku }) };
     openOnTab(navigation, BottomTabs.EXPLORE, ExploreStackScreens.PRODUCT, params);
   } else {
-    openPage(navigation, ExploreStackScreens.PRODUCT, { id, navFrom });
+    openPage(navigation, ExploreStackScreens.PRODUCT, { id, navFrom, sku });
   }
 }
 
