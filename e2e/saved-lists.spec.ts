@@ -2,10 +2,11 @@ import { cartOf } from '../sandbox/cart/cart';
 import { addProduct } from '../sandbox/cart/changes';
 import { catalogue } from '../sandbox/catalogue/catalogue';
 import { savedLists } from '../sandbox/savedLists';
-import { comeBackAs, expect, skipOnboarding, test } from './app';
+import { comeBackAs, expect, openAs, skipOnboarding, test } from './app';
 
 const SHOPPER = 'casey.cardwell';
 const CHAIR = 'Oakhollow Rocker Chair';
+const TENT = 'Tarnfell Ridgeline Tent';
 
 test('a customer moves a chair from the cart to a new list and back, renames the list, and deletes it', async ({
   page,
@@ -56,4 +57,21 @@ test('a customer moves a chair from the cart to a new list and back, renames the
   await page.getByRole('tab', { name: 'Cart' }).click();
   await page.getByRole('button', { name: `Go to ${CHAIR} product page` }).click();
   await expect(page.getByText('Save to your list')).toBeVisible();
+});
+
+test('a list that fits on the screen is complete when the shopper returns from its last product', async ({
+  page,
+  sandbox,
+}) => {
+  const { world } = sandbox;
+  // The oldest item is the last one.
+  const skus = [CHAIR, TENT].map((title) => catalogue(world).named(title).id);
+  savedLists(world).set(SHOPPER, [{ id: 'l1', name: 'Porch', description: '', skus }]);
+  await openAs(SHOPPER, page, sandbox, '/saved');
+  await page.getByText('Porch').click();
+  await page.getByRole('button', { name: `${CHAIR}, ` }).click();
+  await expect(page.getByRole('heading', { name: CHAIR })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: `${CHAIR}, ` })).toBeVisible();
+  await expect(page.getByRole('button', { name: `${TENT}, ` })).toBeVisible();
 });

@@ -36,10 +36,16 @@ export function FastList<Item>({ ref, renderItem, heightOf, ...list }: FastListP
     const [offset = 0, end = offset] = edges?.slice(index, index + 2) ?? [];
     return { index, offset, length: end - offset };
   };
+  // React Native's list draws the rows above `initialScrollIndex` once it has scrolled there. If all
+  // rows fit on the screen, it can't scroll, and only draws them if its content fills the screen.
+  const contentContainerStyle = [
+    list.contentContainerStyle,
+    list.initialScrollIndex !== undefined && { flexGrow: 1 },
+  ];
   return (
     <FlatList<Item>
       {...list}
-      {...useFloatingButton(list)}
+      {...useFloatingButton({ ...list, contentContainerStyle })}
       getItemLayout={edges && layoutOf}
       // The default of ten rows takes longer than a frame.
       maxToRenderPerBatch={3}
