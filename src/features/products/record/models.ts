@@ -76,7 +76,6 @@ export type ProductVariant = RecordOf<typeof ProductVariant>;
 const ProductPicture = record({ url: '', label: '' });
 
 export const ComplementaryProduct = record({
-  /** The id of the product to open. */
   key: '',
   name: '',
   price: nullable(number),
@@ -98,6 +97,7 @@ export type ServiceAddOnProduct = RecordOf<typeof ServiceAddOnProduct>;
 /** A product as returned by the mobile API. */
 export const ProductModel = record({
   id: '',
+  /** Requests for a product use its key, not its `id`. */
   key: '',
   name: '',
   attributes: attributeLists,
