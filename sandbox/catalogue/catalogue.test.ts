@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
 import { call } from '../http/call';
+import { openSession } from '../http/sessions';
 import { parsePictureName } from '../pictures/productPicture';
 import { select } from '../search/search';
 import { catalogue } from './catalogue';
@@ -13,7 +14,8 @@ test('every variant has codes of its own, and pictures except for two products',
   expect(products.length).toBeGreaterThan(1000);
   const lost = products.filter(({ id, variants }) =>
     variants.some(({ sku, upc, pictures }) => {
-      const found = [id, sku, upc].every((code) => find(code)?.product.id === id);
+      const codes = [id, sku, upc, upc.slice(0, -1)];
+      const found = codes.every((code) => find(code)?.product.id === id);
       return !found || !pictures.length || !pictures.every(parsePictureName);
     }),
   );
@@ -32,6 +34,18 @@ test('any code of a product returns its details, with the master variant first',
     isMasterVariant: true,
     newAttributes: { color: ['Forest'], size: ['2 Person'], productBadge: ['best-seller'] },
   });
+});
+
+test('employees pay their own price on the product page', async () => {
+  const { id, variants } = catalogue(sandbox().world).named('Tarnfell Ridgeline Tent');
+  const priceFor = async (customerId: string) => {
+    const shopper = { userType: 'Customer', customerId, customerKey: 'key' } as const;
+    const session = openSession(sandbox().world, shopper);
+    const answer = await call(sandbox(), `products/${id}/detail`, { session });
+    return (await answer.json()).variants[0].price;
+  };
+  expect(await priceFor('emery.ellis')).toBe(variants[0]?.prices.employee);
+  expect(await priceFor('nora.newell')).toBe(variants[0]?.prices.sale);
 });
 
 test('reviews can be paged, filtered by stars, and sorted', async () => {
@@ -59,7 +73,7 @@ interface Entry {
   categories: Entry[];
 }
 
-test('every menu entry leads to products', async () => {
+test('every menu entry is listed once and leads to products', async () => {
   const details: { key: string; path: string; depth: number }[] = await (
     await call(sandbox(), 'categories/details')
   ).json();
@@ -67,6 +81,10 @@ test('every menu entry leads to products', async () => {
   const entries = (all: Entry[]): Entry[] =>
     all.flatMap((one) => [one, ...entries(one.categories)]);
 
+  const repeated = entries(siteMenu).filter(
+    ({ categories }) => new Set(categories.map(({ name }) => name)).size < categories.length,
+  );
+  expect(repeated).toEqual([]);
   const found = entries(siteMenu).flatMap(({ name, link }) => {
     if (!link) return [];
     const { path, depth } = details.find(({ key }) => key === link.category) ?? {};

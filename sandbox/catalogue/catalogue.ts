@@ -46,7 +46,10 @@ export const catalogue = perWorld(({ editions }): Catalogue => {
   const byCode = new Map<string, Found>();
   for (const product of products) {
     for (const variant of product.variants) {
-      byCode.set(variant.sku, { product, variant }).set(variant.upc, { product, variant });
+      // The app leaves out the check digit of a scanned barcode.
+      for (const code of [variant.sku, variant.upc, variant.upc.slice(0, -1)]) {
+        byCode.set(code, { product, variant });
+      }
     }
     const [first] = product.variants;
     if (first) byCode.set(product.id, { product, variant: first });

@@ -11,11 +11,19 @@ export const picturePath = (name: string) => `/i/quorvel/${name}`;
 /** The path of a picture on the image server. */
 const serverPath = (name: string) => `/is/image/Quorvel/${name}`;
 
-/** A product with all its variants, as the mobile API sends it. */
-export function productDetails(product: Product, others: Product[], now: Date) {
+/**
+ * A product with all its variants, as the mobile API sends it. `priceOf` returns what the shopper pays
+ * for a variant.
+ */
+export function productDetails(
+  product: Product,
+  others: Product[],
+  now: Date,
+  priceOf = ({ prices }: Variant) => prices.sale,
+) {
   const { id, title, brand, traits, variants } = product;
   const look = traits.comingSoon === undefined ? lookFor(product, others) : [];
-  const sales = variants.map(({ prices }) => prices.sale);
+  const sales = variants.map(priceOf);
   const lists = variants.map(({ prices }) => prices.list);
   return {
     // The app asks for products by their key.
@@ -32,6 +40,7 @@ export function productDetails(product: Product, others: Product[], now: Date) {
     variationAttributes: variationAttributes(product),
     variants: variants.map((variant, at) => ({
       ...variantDetails(variant, traits, now),
+      price: priceOf(variant),
       isMasterVariant: at === 0,
       completeTheLook: look.map(({ productKey }) => productKey),
       completeTheLookGroups: look.length ? [{ items: look }] : [],
@@ -70,7 +79,7 @@ export function productDetails(product: Product, others: Product[], now: Date) {
       .map((other) => ({
         key: other.id,
         name: other.title,
-        price: other.variants[0]?.prices.sale,
+        price: other.variants.map(priceOf)[0],
         images: [{ url: picturePath(other.variants[0]?.pictures[0] ?? ''), label: other.title }],
       })),
     serviceAddOnProducts: traits.services

@@ -50,10 +50,10 @@ const GENDERS = { Mens: "Men's", Womens: "Women's" };
 /** The menu of categories, which has three levels. Each entry opens a product list. */
 export function siteMenu(kinds: Kind[], site: string) {
   const entry = (name: string): Entry => ({ name, link: { category: slug(name) } });
-  const department = (name: string): Entry => ({
-    ...entry(name),
-    categories: kinds.filter((kind) => kind.department === name).map(({ type }) => entry(type)),
-  });
+  const department = (name: string): Entry => {
+    const types = kinds.filter((kind) => kind.department === name).map(({ type }) => type);
+    return { ...entry(name), categories: [...new Set(types)].map(entry) };
+  };
   const worn = (name: string): Entry => ({
     ...entry(name),
     categories: Object.entries(GENDERS).map(([gender, label]) => ({

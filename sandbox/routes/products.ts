@@ -1,9 +1,11 @@
+import { priceFor } from '../cart/newLine';
 import { catalogue } from '../catalogue/catalogue';
 import { productDetails } from '../catalogue/details';
-import type { Product } from '../catalogue/product';
+import type { Product, Variant } from '../catalogue/product';
 import { bodyOf, flag, text } from '../http/body';
 import { withMedia } from '../http/media';
 import { type RequestContext, refuse, routes } from '../http/routes';
+import { formerSession } from '../http/sessions';
 
 /** Finds a product by its id, or by the SKU or barcode of a variant. */
 export const productOf = (c: RequestContext, code: string): Product =>
@@ -14,7 +16,9 @@ export const productRoutes = routes()
     const { world } = c.var;
     const { products } = catalogue(world);
     const product = productOf(c, c.req.param('id'));
-    return c.json(withMedia(c, productDetails(product, products, world.now())));
+    const { customerId = '' } = formerSession(c) ?? {};
+    const priceOf = (variant: Variant) => priceFor(world, customerId, variant);
+    return c.json(withMedia(c, productDetails(product, products, world.now(), priceOf)));
   })
   .post('/products/notification-form/:id', async (c) => {
     const form = await bodyOf(c, {
