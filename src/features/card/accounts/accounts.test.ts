@@ -72,17 +72,14 @@ test('selects and reloads the known cards if their list hasn’t changed', async
 });
 
 test.each([
-  { what: 'the list of cards', path: '/v5/quorvel-cards', hasError: true },
-  { what: 'one card', path: `/v5/quorvel-cards/${SECOND}/details`, hasError: false },
-])(
-  'digital rewards show an error if $what fails to load: $hasError',
-  async ({ path, hasError }) => {
-    sandbox().trouble({ path, status: 500 });
-    await dispatch(getCardAccountsForCustomer());
-    await app.rest();
-    expect(selectHasDigitalRewardsError(app.store.getState())).toBe(hasError);
-  },
-);
+  ['an error if the list of cards doesn’t load', '/v5/quorvel-cards', true],
+  ['no error if one of the cards doesn’t load', `/v5/quorvel-cards/${SECOND}/details`, false],
+])('digital rewards show %s', async (_, path, hasError) => {
+  sandbox().trouble({ path, status: 500 });
+  await dispatch(getCardAccountsForCustomer());
+  await app.rest();
+  expect(selectHasDigitalRewardsError(app.store.getState())).toBe(hasError);
+});
 
 test('keeps the lock status and errors of each card separate', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${FIRST}/lock-status`, status: 500 });
