@@ -170,14 +170,25 @@ test.each([
   expect(screen.getByText(message)).toBeTruthy();
 });
 
-test('offers to track a pickup that was listed without shipments a moment ago', async () => {
+test('shows the pickup of a new order that was opened before it had any shipments', async () => {
   await signIn(CUSTOMERS.cardHolder);
   await app.store.dispatch(getStores());
   await app.rest();
-  const list = OrdersResponseModel({ orders: [{ number: 'Q1000241' }] });
-  app.store.dispatch(getOnlineOrders.fulfilled(list, '', undefined, {}));
+  const rewrite = (answer: unknown) =>
+    JSON.parse(JSON.stringify(answer), (name, value) =>
+      ['orderShipments', 'shipmentSummaries'].includes(name) ? [] : value,
+    );
+  sandbox().trouble({ path: '/v5/orders*', times: 9, rewrite });
+  await app.store.dispatch(getOnlineOrders());
   await open('Q1000241');
+  expect(screen.queryByText('Ridgeport')).toBeNull();
+  cleanup();
+  sandbox().clearTrouble();
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 60_000 });
+  await open('Q1000241');
+  expect(screen.getByText('Ridgeport')).toBeDefined();
   expect(screen.getByText('Track Order')).toBeDefined();
+  vi.useRealTimers();
 });
 
 test('shows what shipping costs, even if the order has no shipments yet', async () => {

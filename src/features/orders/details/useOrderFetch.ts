@@ -8,6 +8,12 @@ import { getOnlineOrders, getOrder } from '../operations';
 import { selectOrderDetails } from './selectors';
 
 /**
+ * In milliseconds. A new order gets its shipments soon after the purchase. But most pages are opened
+ * right after the order was loaded.
+ */
+const MAX_AGE = 10_000;
+
+/**
  * Loads an order that isn't in the store. Waits until the order list has loaded, because it
  * contains the email and ZIP code that the request needs.
  */
@@ -18,9 +24,6 @@ export function useOrderFetch(orderNumber: string) {
   const order = useRead(getOrder, { payload: orderNumber });
   // Only the list tells whether the order has failed, and whether it can be tracked.
   const list = useRead(getOnlineOrders, undefined);
-  useRefreshWhenShown([order]);
-  // Right after a purchase, the list was loaded before the order had any shipments.
-  useRefreshWhenShown([list], 0);
 
   // If the order failed to load before the page was opened, it is requested again.
   const [isNew, setIsNew] = useState(true);
@@ -32,6 +35,7 @@ export function useOrderFetch(orderNumber: string) {
   useEffect(() => {
     if (mustRead) read();
   }, [mustRead]);
+  useRefreshWhenShown([order, list], MAX_AGE);
 
   return {
     hasValidOrder,
