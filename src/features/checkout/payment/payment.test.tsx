@@ -398,6 +398,26 @@ test.each([
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
 
+test('doesn’t say that nothing was ordered if the session ends during a second attempt', async () => {
+  await openCheckout();
+  const { accessToken = '', refreshToken = '' } = AuthService;
+  troubleAt('orders/*', { method: 'POST', status: 504, late: 60_000 });
+  await choose(CARD);
+  await pay();
+  await isFree();
+  act(noteOrderAgain);
+  await choose(CARD);
+  clearTrouble(sandbox().world);
+  await waitFor(() => expect(newOrders()).toBe(1));
+  const moment = troubleAt('orders/*', { method: 'POST', delay: 300 });
+  const paid = pay();
+  await moment;
+  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
+  await paid;
+  await isFree();
+  expect(state().toasts.toasts.at(-1)?.message).toBe(ORDER_IN_DOUBT);
+});
+
 test.each([CARD, 'My PayPal account'])(
   'hides an order from the next shopper if its response arrives late: %s',
   async (method) => {

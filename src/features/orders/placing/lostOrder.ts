@@ -207,5 +207,5 @@ async function checkResult<Answer>(
   const order = await settle(isRefused ? async () => ({ data: cart }) : () => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
-  return isClear ? result : { error: inDoubt() };
+  return isClear && !hasEnded ? result : { error: inDoubt() };
 }
