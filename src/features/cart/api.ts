@@ -72,8 +72,8 @@ const hasValues = (line: CartItemsModel, values: Omit<CartLineChange, 'itemId'>)
   [line.pickUpFromStoreId, undefined].includes(values.pickUpFromStoreId) &&
   [line.isSameDayDelivery, undefined].includes(values.useSameDayDelivery);
 
-/** Everything in a cart that its total with taxes depends on, as a text to compare. */
-function basisOfTotal(cart = CartModel()): string {
+/** What must be the same in two carts for the taxes of one to apply to the other. */
+function basisOfTaxes(cart = CartModel()): string {
   const { orderSubTotal, appliedCoupons, cartOffers, giftCards } = cart;
   const cards = giftCards.map(({ number }) => number);
   return JSON.stringify([OrderContents(cart), orderSubTotal, appliedCoupons, cartOffers, cards]);
@@ -90,7 +90,7 @@ export const CartApi = {
     const result = await withCart((id) =>
       cartOf(cart.get(API_PATHS.getCartWithTaxes(id)), undefined, () =>
         // If the order has changed since, "unchanged" can only refer to a newer cart.
-        basisOfTotal(taxed) === basisOfTotal(ownCart()) ? taxed : undefined,
+        basisOfTaxes(taxed) === basisOfTaxes(ownCart()) ? taxed : undefined,
       ),
     );
     if (!result.data) return result;

@@ -4,8 +4,8 @@ import type { FollowedOperation } from '@/core/errors/slice';
 import type { RootState } from '@/core/store/state';
 
 /**
- * Parts of the messages that the service only sends if it has placed no order. An order that fails with
- * one of them can be sent again at once, so any other message here could make shoppers pay twice.
+ * Parts of messages that the service only sends if it has placed no order. With any other message here,
+ * shoppers could pay twice.
  */
 const PAYMENT_FAILURES = [
   'Processor Declined',
