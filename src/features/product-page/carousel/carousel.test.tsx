@@ -99,9 +99,16 @@ test.each([
   Object.defineProperty(row, 'offsetHeight', { value: 360 });
   expect(row.scrollLeft).toBe(page * 360);
   fireEvent.scroll(row);
-  act(() => void store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorGreen' }, 'P1')));
+  const toggleGreen = () =>
+    act(
+      () => void store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorGreen' }, 'P1')),
+    );
+  toggleGreen();
   expect(row.scrollLeft).toBe(0);
   expect(pictures(container)).toEqual(['green-1', 'green-2']);
+  toggleGreen();
+  expect(row.scrollLeft).toBe(0);
+  expect(pictures(container)).toContain('red-1');
 });
 
 test('opens a picture in full screen, without the videos', () => {
