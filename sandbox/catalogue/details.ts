@@ -166,7 +166,6 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
       ...(traits.video ? [`/videos/${traits.video}.mp4`] : []),
     ],
     listPrice: variant.prices.list,
-    price: variant.prices.sale,
     availability: availabilityOf(variant),
     storeAvailability: Object.entries(variant.stock)
       .filter(([id]) => id !== 'online')

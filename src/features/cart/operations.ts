@@ -23,7 +23,7 @@ export const getCart = cartOperation('getCart', async (_: Load, store) => {
   // Without taxes and fees, the total would drop just as the shopper is about to pay it.
   if (held?.isWithTaxes && held.cartId === result.data?.cartId) {
     const withTaxes = await CartApi.getCartWithTaxes();
-    // "Unchanged" remains if the last taxes don't apply to the present cart.
+    // If its taxes aren't known, the new cart is shown without them.
     if (!withTaxes.isUnchanged) result = withTaxes;
   }
   if (result.error) getCartErrorEvent(result.error.messageFromData);

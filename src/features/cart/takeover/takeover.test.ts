@@ -89,7 +89,7 @@ test('keeps the products of a customer without an address', async () => {
   expect(app.started).not.toContain('getShippingMethods');
 });
 
-test('leaves the saved payments and addresses that have loaded meanwhile', async () => {
+test('keeps the saved payments and addresses that have loaded in the meantime', async () => {
   const { store } = app;
   const moved = sandbox().trouble({ path: '/v5/cart/takeover', overtaken: true });
   const signedIn = signInWith(SHIPPED);

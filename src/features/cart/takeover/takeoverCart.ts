@@ -2,7 +2,7 @@ import type { AddressModel } from '@/api/addresses/models';
 import { getAddresses } from '@/api/addresses/operations';
 import { HttpStatusCodes, isRefusal } from '@/api/http/status';
 import { AuthService } from '@/api/session/AuthService';
-import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
+import { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { sleep } from '@/core/sleep';
 import { type OperationTools, operation } from '@/core/store/operation';
 import { getShippingMethods } from '@/features/checkout/shipping-methods/operations';
@@ -11,9 +11,8 @@ import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { CartApi } from '../api';
 import { UPDATES_CART } from '../cartOperation';
 import type { CartModel } from '../models';
+import type { CartResult } from '../ownCart';
 import { forgetCarts } from './filledCarts';
-
-type CartResult = ServiceResult<CartModel>;
 
 interface CartTakeover {
   /** Whether the new session belongs to a customer, not to another guest. */

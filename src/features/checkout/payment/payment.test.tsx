@@ -379,28 +379,33 @@ test('doesn’t take the empty cart of another session as proof of an order', as
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
 
+/** Pays, and ends the session once `moment` has come. */
+async function payAsSessionEnds(moment: unknown) {
+  const { accessToken = '', refreshToken = '' } = AuthService;
+  const paid = pay();
+  await moment;
+  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
+  await paid;
+  await isFree();
+}
+
 test.each([
   ['before the payment', () => {}],
   ['while the order is sent', () => troubleAt('orders/*', { method: 'POST', delay: 300 })],
 ])('says that nothing was ordered if the session ends %s', async (_, untilThen) => {
   await openCheckout();
   await choose(CARD);
-  const { accessToken = '', refreshToken = '', customerId = '' } = AuthService;
-  const moment = untilThen();
-  const paid = pay();
-  await moment;
-  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
-  await paid;
-  await isFree();
+  const { customerId = '' } = AuthService;
+  await payAsSessionEnds(untilThen());
   const told = state().toasts.toasts.map(({ message }) => message);
   expect(told.at(-1)).toBe('Your order wasn’t placed, because your session has ended.');
   expect(findUnfinishedOfAnyone('pay for order')).toBeUndefined();
   expect(ordersOf(sandbox().world, customerId)).toHaveLength(ordersBefore);
 });
 
-test('doesn’t say that nothing was ordered if the session ends during a second attempt', async () => {
+/** Begins a second order while the first one is in doubt. The first is placed before the shopper pays. */
+async function orderAgain() {
   await openCheckout();
-  const { accessToken = '', refreshToken = '' } = AuthService;
   troubleAt('orders/*', { method: 'POST', status: 504, late: 60_000 });
   await choose(CARD);
   await pay();
@@ -409,12 +414,11 @@ test('doesn’t say that nothing was ordered if the session ends during a second
   await choose(CARD);
   clearTrouble(sandbox().world);
   await waitFor(() => expect(newOrders()).toBe(1));
-  const moment = troubleAt('orders/*', { method: 'POST', delay: 300 });
-  const paid = pay();
-  await moment;
-  for (const token of [accessToken, refreshToken]) revokeToken(sandbox().world, token);
-  await paid;
-  await isFree();
+}
+
+test('doesn’t say that nothing was ordered if the session ends during a second attempt', async () => {
+  await orderAgain();
+  await payAsSessionEnds(troubleAt('orders/*', { method: 'POST', delay: 300 }));
   expect(state().toasts.toasts.at(-1)?.message).toBe(ORDER_IN_DOUBT);
 });
 
@@ -527,15 +531,7 @@ test.each([
 );
 
 test('shows no error if the first order is found while the shopper orders again', async () => {
-  await openCheckout();
-  troubleAt('orders/*', { method: 'POST', status: 504, late: 60_000 });
-  await choose(CARD);
-  await pay();
-  await isFree();
-  act(noteOrderAgain);
-  await choose(CARD);
-  clearTrouble(sandbox().world);
-  await waitFor(() => expect(newOrders()).toBe(1));
+  await orderAgain();
   troubleAt('cart/*/with-taxes', { late: 60_000 });
   await pay();
   await act(() => app.store.dispatch(findOrder()));

@@ -8,8 +8,8 @@ import { getOnlineOrders, getOrder } from '../operations';
 import { selectOrderDetails } from './selectors';
 
 /**
- * In milliseconds. A new order gets its shipments soon after the purchase. But most pages are opened
- * right after the order was loaded.
+ * In milliseconds. Short, because a new order gets its shipments soon after the purchase. But the page
+ * is usually opened right after the order was loaded, which needn't be repeated.
  */
 const MAX_AGE = 10_000;
 

@@ -22,7 +22,10 @@ interface CarouselImagesProps {
 
 const doNothing = () => {};
 
-/** The image with the same file as a picture from another server, or else the first one. */
+/**
+ * Returns the image that a card shows as `picture`, or else the first one. Cards load their pictures
+ * from another server, so only the file names are the same.
+ */
 function imageLike(images: CarouselImage[], picture?: ImageSourcePropType) {
   const uri = typeof picture === 'object' && 'uri' in picture ? picture.uri : undefined;
   const file = buildVariantImageId(uri?.split('?', 1)[0] ?? '');

@@ -83,9 +83,9 @@ test('keeps the picture of the list if the first picture fails to load, unless a
 
 test.each([
   ['blue-2', 3],
-  ['not a picture of the product', 0],
+  ['unknown', 0],
   ['', 0],
-])('starts at the picture "%s" of the card, until another color is chosen', (name, page) => {
+])('if the card shows "%s", starts with page %i, until another color is chosen', (name, page) => {
   const card = { uri: `https://lists.example/${name}?w=500` };
   const { container, store } = open(
     { Red: files('red', '1', '2'), Blue: files('blue', '1', '2'), Green: files('green', '1', '2') },
