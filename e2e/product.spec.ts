@@ -43,3 +43,35 @@ test('a suggested product opens above the first one, which is unchanged when the
   await expect(page.getByText('Select Color: Ocean')).toBeVisible();
   await expect(page.getByText('Select Size: M')).toBeVisible();
 });
+
+test('a product that is opened again shows the same picture, or that of another card', async ({
+  page,
+}) => {
+  const button = (name: string | RegExp) => page.getByRole('button', { name });
+  const picture = (name: string) =>
+    page.getByRole('img', { name: 'zoomed in product image' }).locator(`[src*="${name}"]`);
+  await skipOnboarding(page);
+  await page.goto('/');
+  await button('Search Products').click();
+  await page.getByRole('searchbox').fill('harbor jacket');
+  await page.getByText('See All Results').click();
+  await button(/Harbor Jacket/)
+    .locator('[src*="Black-Crimson-front"]')
+    .click();
+  await picture('Black-Crimson-detail').scrollIntoViewIfNeeded();
+  await picture('Black-Crimson-outdoors').scrollIntoViewIfNeeded();
+  await button(/Squall Jacket/)
+    .first()
+    .click();
+  await button(/Harbor Jacket/)
+    .last()
+    .click();
+  await expect(picture('Black-Crimson-outdoors')).toBeInViewport({ ratio: 0.9 });
+
+  await page.getByText('Wendmark', { exact: true }).last().click();
+  await button(/Harbor Jacket/)
+    .locator('[src*="Ocean-Crimson-front"]')
+    .last()
+    .click();
+  await expect(picture('Ocean-Crimson-front')).toBeInViewport({ ratio: 0.9 });
+});

@@ -1,5 +1,13 @@
-import { useImperativeHandle, useRef, useState } from 'react';
-import { type FocusEvent, ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type FocusEvent,
+  ScrollView,
+  type ScrollViewProps,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { usesKeyboard } from '../interaction/keyboardUse';
 import type { SnapRowProps } from './SnapRow';
 import { whileShown } from './SteadyScroll';
@@ -21,8 +29,19 @@ export function SnapRow({
   const list = useRef<ScrollView>(null);
   const [width, setWidth] = useState(0);
 
-  const goTo = (place: number) => list.current?.scrollTo({ x: place * interval, animated: false });
+  const offset = useRef(0);
+  const show = () => list.current?.scrollTo({ x: offset.current, animated: false });
+  function goTo(place: number) {
+    offset.current = place * interval;
+    show();
+  }
   useImperativeHandle(ref, () => ({ goTo }));
+
+  // If a page that is already open is opened again, it moves in front of the others. Browsers then
+  // scroll its rows back to the start without an event.
+  const navigation = use(NavigationContext);
+  const handleFocus = useEffectEvent(show);
+  useLayoutEffect(() => navigation?.addListener('focus', handleFocus), [navigation]);
 
   /** Browsers scroll to a focused item too, but then return to the nearest resting place. */
   function showFocused({ target }: FocusEvent) {
@@ -39,6 +58,11 @@ export function SnapRow({
     if (place !== present) goTo(place);
   }
 
+  const handleScroll: ScrollViewProps['onScroll'] = ({ nativeEvent }) => {
+    offset.current = nativeEvent.contentOffset.x;
+    onPlace?.(Math.round(offset.current / interval));
+  };
+
   const middle = snapToAlignment === 'center' ? interval / 2 : 0;
   return (
     <ScrollView
@@ -47,9 +71,7 @@ export function SnapRow({
       horizontal
       onContentSizeChange={setWidth}
       onFocus={showFocused}
-      onScroll={whileShown(({ nativeEvent }) =>
-        onPlace?.(Math.round(nativeEvent.contentOffset.x / interval)),
-      )}
+      onScroll={(event) => whileShown(handleScroll)(event)}
       ref={list}
       scrollEnabled={scrollEnabled}
       scrollEventThrottle={16}

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import type { CarouselImage } from '@/features/products/details/carouselImages';
-import { buildVariantImageId } from '@/features/products/details/images';
 import { SnapRow } from '@/platform/scrolling/SnapRow';
 import { CarouselPaginationRectangles } from '@/ui/controls/CarouselPaginationRectangles';
 import { Later } from '@/ui/screens/Later';
@@ -16,21 +15,11 @@ interface CarouselImagesProps {
   /** By default, the width of the window. */
   width?: number;
   onPress?: (id: string) => void;
-  /** The carousel starts at this picture if it has it. Shown until the first page has loaded. */
+  /** Shown until the first page has loaded. */
   standIn?: ImageSourcePropType;
 }
 
 const doNothing = () => {};
-
-/**
- * Returns the image that a card shows as `picture`, or else the first one. Cards load their pictures
- * from another server, so only the file names are the same.
- */
-function imageLike(images: CarouselImage[], picture?: ImageSourcePropType) {
-  const uri = typeof picture === 'object' && 'uri' in picture ? picture.uri : undefined;
-  const file = buildVariantImageId(uri?.split('?', 1)[0] ?? '');
-  return images.find(({ baseUri }) => buildVariantImageId(baseUri) === file) ?? images[0];
-}
 
 /** A carousel with the pictures and videos of a product. */
 export function CarouselImages({
@@ -40,13 +29,8 @@ export function CarouselImages({
   standIn,
 }: CarouselImagesProps) {
   const page = usePageSize(images.length > 1, width);
-  const [firstId] = useState(() => imageLike(images, standIn)?.id);
-  // The pictures of another color don't include it, and start at the beginning.
-  const firstPage = Math.max(
-    0,
-    images.findIndex(({ id }) => id === firstId),
-  );
-  const { row, frontPage, onPlace, isNear } = useFrontPage(images, firstPage);
+  const [firstId] = useState(images[0]?.id);
+  const { row, frontPage, onPlace, isNear } = useFrontPage(images);
   const near = [...images.entries()].filter(([page]) => isNear(page));
   const before = near[0]?.[0] ?? 0;
   const after = images.length - near.length - before;
@@ -58,7 +42,7 @@ export function CarouselImages({
           {near.map(([at, image]) => (
             <ImageCarouselItem
               height={page.height}
-              isAwaited={at === firstPage}
+              isAwaited={at === 0}
               isInFront={at === frontPage}
               item={image}
               // Reuse the frames when the color changes, because that is cheaper than mounting new

@@ -39,7 +39,9 @@ function open(images: Record<string, string[]>, screen = Page) {
 }
 
 const pictures = (container: HTMLElement) =>
-  [...container.querySelectorAll('img')].map(({ src }) => /([^/]+)\?/.exec(src)?.[1]);
+  [...container.querySelectorAll('img')].flatMap(
+    ({ src }) => /pictures\.example\/([^/]+)\?/.exec(src)?.[1] ?? [],
+  );
 
 const ROUND = ['1', '2', '3', '4', '5', '6', '7'];
 
@@ -82,10 +84,10 @@ test('keeps the picture of the list if the first picture fails to load, unless a
 });
 
 test.each([
-  ['blue-2', 3],
-  ['unknown', 0],
-  ['', 0],
-])('if the card shows "%s", starts with page %i, until another color is chosen', (name, page) => {
+  ['blue-2', ['blue-2', 'green-1', 'green-2']],
+  ['unknown', ['red-1', 'red-2', 'blue-1']],
+  ['', ['red-1', 'red-2', 'blue-1']],
+])('starts with the picture "%s" of the card, unless another color is chosen', (name, first) => {
   const card = { uri: `https://lists.example/${name}?w=500` };
   const { container, store } = open(
     { Red: files('red', '1', '2'), Blue: files('blue', '1', '2'), Green: files('green', '1', '2') },
@@ -95,20 +97,15 @@ test.each([
       </ProductIdContextProvider>
     ),
   );
-  const row = screen.getAllByRole('img')[0]?.parentElement?.parentElement as HTMLElement;
-  Object.defineProperty(row, 'offsetHeight', { value: 360 });
-  expect(row.scrollLeft).toBe(page * 360);
-  fireEvent.scroll(row);
   const toggleGreen = () =>
     act(
       () => void store.dispatch(setSelectedVariants({ groupId: 'color', id: 'colorGreen' }, 'P1')),
     );
+  expect(pictures(container)).toEqual(first);
   toggleGreen();
-  expect(row.scrollLeft).toBe(0);
   expect(pictures(container)).toEqual(['green-1', 'green-2']);
   toggleGreen();
-  expect(row.scrollLeft).toBe(0);
-  expect(pictures(container)).toContain('red-1');
+  expect(pictures(container)).toEqual(first);
 });
 
 test('opens a picture in full screen, without the videos', () => {
