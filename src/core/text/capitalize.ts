@@ -1,8 +1,8 @@
 const capitalized = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
-/** "new arrival" becomes "New Arrival". Other letters don't change, as in "PLAYSTATION". */
+/** "men's boots" becomes "Men's Boots". Other letters don't change, as in "PLAYSTATION". */
 export const capitalizeWords = (text: string): string =>
-  text.replace(/\b\w/g, (first) => first.toUpperCase());
+  text.replace(/(^|[^\p{L}\p{N}'’])\p{L}/gu, (start) => start.toUpperCase());
 
 export const capitalizeFirstLetter = (text = ''): string =>
   text.charAt(0).toUpperCase() + text.slice(1);

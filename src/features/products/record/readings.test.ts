@@ -10,6 +10,7 @@ test.each([
   ['newArrival', 'New Arrival'],
   ['online only', 'Online Only'],
   ['best-seller', 'Best-Seller'],
+  ["men's café shoes", "Men's Café Shoes"],
   ['', undefined],
 ])('shows the badge %j as %j', (badge, label) => expect(formatProductBadge(badge)).toBe(label));
 
