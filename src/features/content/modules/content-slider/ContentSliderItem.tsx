@@ -72,7 +72,13 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   title: { gap: Spacing.X2, paddingHorizontal: Spacing.X2, pointerEvents: 'none' },
   headline: { textAlign: 'center' },
-  buttons: { alignItems: 'center', gap: 10 },
+  buttons: { alignItems: 'center', gap: 10, pointerEvents: 'box-none' },
   link: { maxWidth: '100%' },
-  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
+  links: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 10,
+    pointerEvents: 'box-none',
+  },
 });
