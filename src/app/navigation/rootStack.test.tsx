@@ -13,6 +13,7 @@ import { setConfig } from '@/core/remote-config/slice';
 import {
   AccountStackScreens,
   AuthStackScreens,
+  BottomTabs,
   DeveloperScreens,
   ProductQuestionsStackScreens,
   RegistryStackScreens,
@@ -24,6 +25,11 @@ import {
   WalletStackScreens,
 } from '@/core/routes';
 import { shopperForgotten } from '@/core/store/shopper';
+import { CardAccountDetailsModel } from '@/features/card/accounts/models';
+import {
+  getCardAccountDetails,
+  getCardAccountsForCustomer,
+} from '@/features/card/accounts/operations';
 import { CartModel } from '@/features/cart/models';
 import { setSelectedStoreId } from '@/features/stores/operations';
 import { recordSessionAuth } from '@/features/wallet/session/slice';
@@ -38,6 +44,7 @@ import { fetchScreens } from './lazyScreen';
 import { ProductQuestionsStack } from './ProductQuestionsStack';
 import { RegistryStack } from './RegistryStack';
 import { RootStack } from './RootStack';
+import { TabsStack } from './TabsStack';
 import { VisaPaymentStack } from './VisaPaymentStack';
 import { VisaSupportStack } from './VisaSupportStack';
 import { WalletEditAutoPayStack, WalletEditPaymentStack } from './WalletEditStacks';
@@ -375,6 +382,26 @@ test.each<[string, ComponentType, string[]]>([
   );
   for (const page of pages) act(() => navigation.navigate(page, { cardId: 'card-3307' }));
   expect(lockedPages()).toBe(pages.length);
+});
+
+test('"Back" leads from the choice of a card to the settings in the wallet', async () => {
+  await become('Customer');
+  const customer = AccountModel({ hasLinkedAccount: true });
+  const cardIds = ['card-3307', 'card-8852'];
+  for (const answer of [
+    getAccountInfo.fulfilled(customer, '', undefined, {}),
+    getCardAccountsForCustomer.fulfilled({ cardIds }, '', undefined, {}),
+    ...cardIds.map((id) => getCardAccountDetails.fulfilled(CardAccountDetailsModel(), '', id, {})),
+  ]) {
+    act(() => void app.store.dispatch(answer));
+  }
+  drawScreens(app.store, { Home: TabsStack });
+  const settings = WalletStackScreens.WALLET_VISA_SETTINGS;
+  act(() => navigation.navigate(BottomTabs.WALLET, { screen: settings }));
+  fireEvent.click(screen.getByText('Lock My Card'));
+  expect(navigation.getCurrentRoute()?.name).toBe(VISA_CARD_SELECTION);
+  press('Back');
+  expect(navigation.getCurrentRoute()?.name).toBe(settings);
 });
 
 test('the card’s settings ask the customer to unlock the wallet, even if it locks while they are open', async () => {

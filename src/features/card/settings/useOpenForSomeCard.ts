@@ -1,6 +1,5 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { clearSeenFailure, failureToast } from '@/core/messages/toasts';
-import type { AppRoutes } from '@/core/routeParams';
 import { AccountStackScreens, BottomTabs } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
 import { getState } from '@/core/store/store';
@@ -16,7 +15,6 @@ import { type ChosenCard, useOpenForCard, type VisaNavigationType } from './useO
  */
 export function useOpenForSomeCard() {
   const navigation = useNavigation();
-  const { name: returnScreen } = useRoute<RouteProp<AppRoutes>>();
   const dispatch = useAppDispatch();
   const hasSeveral = useAppSelector(selectCardIds).length > 1;
   const [card] = useAppSelector(selectCardAccountsForCustomer);
@@ -28,7 +26,7 @@ export function useOpenForSomeCard() {
     openPage(
       navigation,
       AccountStackScreens.VISA_CARD_SELECTION,
-      { returnScreen, visaNavigationType },
+      { visaNavigationType },
       { tab: BottomTabs.ACCOUNT },
     );
 

@@ -27,7 +27,7 @@ declare module '@/core/routeParams' {
 /** The customer's offers. Guests are asked to sign in, but only once. */
 export function AccountOffersScreen() {
   const dispatch = useAppDispatch();
-  const { returnScreen = AccountStackScreens.ACCOUNT } = useParams<
+  const { returnScreen } = useParams<
     typeof AccountStackScreens.OFFERS | typeof CartStackScreens.OFFERS
   >();
   const isVisit = useIsVisit();

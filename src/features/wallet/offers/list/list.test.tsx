@@ -4,7 +4,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { authenticateUser } from '@/api/auth/authenticateUser';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { AuthService } from '@/api/session/AuthService';
-import { AccountStackScreens, RootStackScreens } from '@/core/routes';
+import { AccountStackScreens, CartStackScreens, RootStackScreens } from '@/core/routes';
 import { OfferAnswer } from '@/features/content/documents/models';
 import { getOffersContent } from '@/features/content/documents/operations';
 import { testApp } from '@/testing/app';
@@ -82,6 +82,15 @@ test('asks a guest to sign in once, and then offers it in place of the list', as
   expect(shown()).toContain('Please sign in to your MyQUORVEL account');
   fireEvent.click(screen.getByRole('button', { name: 'Sign In' }));
   expect(navigation.getCurrentRoute()?.name).toBe(RootStackScreens.AUTHORIZE);
+});
+
+test('"Back" leads from the offers to the page in the cart that opened them', async () => {
+  const { store } = await open(CUSTOMERS.new);
+  const { CAMPAIGN, OFFERS } = CartStackScreens;
+  drawScreens(store, { [CAMPAIGN]: Other, [OFFERS]: AccountOffersScreen });
+  act(() => navigation.navigate(OFFERS));
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  expect(navigation.getCurrentRoute()?.name).toBe(CAMPAIGN);
 });
 
 test('tells employees that they have no offers', async () => {
