@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { InAppBrowser } from '@/platform/browser';
 import { Linking } from '@/platform/linking';
 import { useOpenLinkOnce } from './useOpenLinkOnce';
 import { usePushNotificationPayload } from './usePushNotificationPayload';
@@ -35,11 +36,26 @@ test('opens a launch link that arrives late, but only once', async () => {
   expect(openedLinks()).toEqual(['quorvel://p/1']);
 });
 
-test('opens a web address that launched the app in the app, not in a browser', async () => {
+const SITE = 'https://staging.quorvel.test/';
+
+test.each([
+  ['p/3?utm_source=mail', 'quorvel://p/3?utm_source=mail'],
+  ['/cart/', 'quorvel:///cart/'],
+  ['?utm_source=mail', 'quorvel://?utm_source=mail'],
+])('opens the page "%s" of the web site in the app, not in a browser', async (page, link) => {
   start();
-  launchedBy('https://staging.quorvel.test/p/3?utm_source=mail');
+  launchedBy(SITE + page);
   await pass(1000);
-  expect(openedLinks()).toEqual(['quorvel://p/3?utm_source=mail']);
+  expect(openedLinks()).toEqual([link]);
+});
+
+test('opens a page of the web site that the app doesn’t have in a browser', async () => {
+  const browser = vi.spyOn(InAppBrowser, 'open').mockResolvedValue();
+  start();
+  launchedBy(`${SITE}sale/summer`);
+  await pass(1000);
+  expect(browser.mock.lastCall?.[0]).toBe(`${SITE}sale/summer`);
+  expect(openedLinks()).toEqual([]);
 });
 
 test('opens the next link if one fails, and ignores links that don’t lead to a page', async () => {

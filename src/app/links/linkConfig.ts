@@ -124,6 +124,12 @@ function readablePath(path: string): string {
     .join('/');
 }
 
+const SITE_PAGES = { screens: { ...PATHS, root: '' } };
+
+/** Whether the app has a screen for a page of the web site. Doesn't start the screen's requests. */
+export const hasScreen = (path: string): boolean =>
+  getStateFromPath(readablePath(path), SITE_PAGES) !== undefined;
+
 function linksTo(screens: Screens) {
   const config = { initialRouteName: RootStackScreens.MAIN, screens };
   return {

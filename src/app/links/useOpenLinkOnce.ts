@@ -1,15 +1,17 @@
 import { useState } from 'react';
 import { deepLinkPrefixes } from '@/core/config/environment';
+import { handOver } from '@/core/links/handOver';
 import { APP_SCHEME, isOwnLink } from '@/core/links/schemes';
-import { Linking } from '@/platform/linking';
+import { hasScreen } from './linkConfig';
 
 /**
- * Converts a web address to the app's own scheme. The phone might open a web address in a browser,
- * or ask the shopper which app to use.
+ * Converts a web address to the app's own scheme if the app has a screen for it. The phone might open
+ * a web address in a browser, or ask the shopper which app to use.
  */
 function inOwnScheme(url: string): string {
-  const prefix = deepLinkPrefixes.find((start) => url.startsWith(start));
-  return prefix ? `${APP_SCHEME}://${url.slice(prefix.length)}` : url;
+  const prefix = deepLinkPrefixes.find((start) => url.startsWith(start)) ?? '';
+  const path = url.slice(prefix.length);
+  return prefix && hasScreen(path) ? `${APP_SCHEME}://${path}` : url;
 }
 
 function linkOpener() {
@@ -17,7 +19,7 @@ function linkOpener() {
   return (url?: string | null): void => {
     if (!url || hasOpened || !isOwnLink(url)) return;
     hasOpened = true;
-    Linking.open(inOwnScheme(url)).catch(() => {
+    handOver(inOwnScheme(url)).catch(() => {
       hasOpened = false;
     });
   };
