@@ -12,16 +12,16 @@ const LONGEST_TRANSITION = 700;
 /**
  * Focuses the first field of a screen when the screen's transition has ended. Before that, a sheet
  * that opened the screen would take the focus away again as it closes. A field that the shopper has
- * chosen meanwhile keeps the focus.
+ * chosen meanwhile keeps the focus. Set `isInWindow` if the field is in a window over the screen.
  */
-export function useFirstFocus(focus: () => void): void {
+export function useFirstFocus(focus: () => void, isInWindow = false): void {
   const navigation = useNavigation<Stack>();
   const focusFirst = useEffectEvent(focus);
   useEffect(() => {
     const former = Keyboard.field();
     const focusField = () => {
       // The shopper has already opened a window, which the keyboard would cover.
-      if (isWindowOpen()) return;
+      if (isWindowOpen() && !isInWindow) return;
       const field = Keyboard.field();
       if (!field || field === former) focusFirst();
     };
@@ -43,5 +43,5 @@ export function useFirstFocus(focus: () => void): void {
       clearTimeout(fallback);
       for (const stop of stops) stop?.();
     };
-  }, [navigation]);
+  }, [navigation, isInWindow]);
 }
