@@ -62,7 +62,10 @@ export const checkOrder =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<PaymentOutcome | undefined> => {
     const doubt = selectOrderInDoubt(getState());
     const isTooLate = watchTap();
+    const hasLeft = watchShopper();
     const refusal = await dispatch(compareWith(shown));
+    // The session has ended, but the last order may still have been placed.
+    if (doubt && hasLeft()) return { status: 'in doubt' };
     // The last order was found in the meantime, and the app opens its confirmation.
     const isFound = doubt && !selectOrdersInDoubt(getState()).includes(doubt);
     if (isFound) return { status: 'cancelled' };

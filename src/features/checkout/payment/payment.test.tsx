@@ -389,10 +389,12 @@ async function payAsSessionEnds(moment: unknown) {
   await isFree();
 }
 
-test.each([
+const MOMENTS: [string, () => unknown][] = [
   ['before the payment', () => {}],
   ['while the order is sent', () => troubleAt('orders/*', { method: 'POST', delay: 300 })],
-])('says that nothing was ordered if the session ends %s', async (_, untilThen) => {
+];
+
+test.each(MOMENTS)('says that nothing was ordered if the session ends %s', async (_, untilThen) => {
   await openCheckout();
   await choose(CARD);
   const { customerId = '' } = AuthService;
@@ -416,11 +418,14 @@ async function orderAgain() {
   await waitFor(() => expect(newOrders()).toBe(1));
 }
 
-test('doesn’t say that nothing was ordered if the session ends during a second attempt', async () => {
-  await orderAgain();
-  await payAsSessionEnds(troubleAt('orders/*', { method: 'POST', delay: 300 }));
-  expect(state().toasts.toasts.at(-1)?.message).toBe(ORDER_IN_DOUBT);
-});
+test.each(MOMENTS)(
+  'says that the first order may have been placed if the session ends during a second attempt, %s',
+  async (_, untilThen) => {
+    await orderAgain();
+    await payAsSessionEnds(untilThen());
+    expect(state().toasts.toasts.at(-1)?.message).toBe(ORDER_IN_DOUBT);
+  },
+);
 
 test.each([CARD, 'My PayPal account'])(
   'hides an order from the next shopper if its response arrives late: %s',

@@ -7,6 +7,7 @@ import { setupInterceptors } from '@/api/http/interceptors';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
+import { UIMessages } from '@/core/constants/messages';
 import type { HttpErrorResponseModel } from '@/core/errors/requestError';
 import { dispatch } from '@/core/store/store';
 import { removeCartItem } from '@/features/cart/lines/operations';
@@ -204,23 +205,28 @@ test('a refused order is only in doubt until the cart can be loaded', async () =
   expect(isInDoubt()).toBe(false);
 });
 
-test.each<[string, () => Promise<unknown>]>([
+const SHOPPERS: [string, () => Promise<unknown>][] = [
   ['a guest', async () => {}],
   ['a customer', signIn],
-])('finds an order at the next start when the app is closed while %s orders', async (_, begin) => {
-  await begin();
-  await fillCart();
-  placing({ late: LATE });
-  closeWhileOrdering();
-  order();
-  await vi.waitFor(() => expect(ownDoubts()).toHaveLength(1));
-  await restart();
-  await find();
-  expect(isInDoubt()).toBe(true);
-  await stands();
-  expect(await find()).toBe(true);
-  expect(selectOrderConfirmation(state()).items).toHaveLength(2);
-});
+];
+
+test.each(SHOPPERS)(
+  'finds an order at the next start when the app is closed while %s orders',
+  async (_, begin) => {
+    await begin();
+    await fillCart();
+    placing({ late: LATE });
+    closeWhileOrdering();
+    order();
+    await vi.waitFor(() => expect(ownDoubts()).toHaveLength(1));
+    await restart();
+    await find();
+    expect(isInDoubt()).toBe(true);
+    await stands();
+    expect(await find()).toBe(true);
+    expect(selectOrderConfirmation(state()).items).toHaveLength(2);
+  },
+);
 
 test('shows the confirmation only to the shopper who ordered, even if another one signs in first', async () => {
   await signIn();
@@ -316,6 +322,38 @@ test('keeps the first order in doubt when a second one is refused', async () => 
   expect(isInDoubt()).toBe(false);
   expect(newOrders()).toHaveLength(1);
 });
+
+/** The service refuses the session, and also the one that replaces it, but the shopper stays the same. */
+const refuseSessions = () => placing({ status: 401, times: 2 });
+
+test.each(SHOPPERS)(
+  'tells %s why a second order was refused if the session goes on',
+  async (_, begin) => {
+    await begin();
+    await fillCart();
+    standsLater();
+    await order();
+    refuseSessions();
+    const { payload } = await order();
+    expect(payload).toMatchObject({ messageFromData: UIMessages.GENERIC_ERROR });
+    expect(isInDoubt()).toBe(true);
+  },
+);
+
+test.each(SHOPPERS)(
+  'finds an order of %s that was sent twice if the session is refused the second time',
+  async (_, begin) => {
+    await begin();
+    await fillCart();
+    onNextOrder(async (send) => {
+      await send();
+      refuseSessions();
+      return send();
+    });
+    expect(submitOrder.fulfilled.match(await order())).toBe(true);
+    expect(newOrders()).toHaveLength(1);
+  },
+);
 
 test('tells a customer who also ordered as a guest about both orders', async () => {
   await signIn();

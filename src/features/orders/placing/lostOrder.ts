@@ -23,6 +23,7 @@ import {
   endDoubts,
   forgetDoubt,
   isAwaitingAnswer,
+  isOwn,
   noteConfirmed,
   noteDoubt,
   noteRefusal,
@@ -197,7 +198,7 @@ async function checkResult<Answer>(
   // A browser or a proxy may repeat the request if the connection breaks. If the first one has placed the
   // order, the second one is refused. Then there is a new cart, so a refusal is only clear if the old one
   // is still there, or if the session has ended, which also leads to a new cart.
-  const hasEnded = error?.status === HttpStatusCodes.UNAUTHORIZED;
+  const hasEnded = error?.status === HttpStatusCodes.UNAUTHORIZED && !isOwn(doubt);
   const mayBeOrdered = !hasEnded && cart?.cartId !== cartId;
   const isClear = Boolean(data) || (isRefused && !mayBeOrdered);
   if (isClear) forgetDoubt(doubt);
@@ -207,5 +208,5 @@ async function checkResult<Answer>(
   const order = await settle(isRefused ? async () => ({ data: cart }) : () => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
-  return isClear && !hasEnded ? result : { error: inDoubt() };
+  return isClear && isOwn(doubt) ? result : { error: inDoubt() };
 }

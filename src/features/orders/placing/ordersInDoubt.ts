@@ -49,8 +49,9 @@ export async function restoreOrdersInDoubt(): Promise<void> {
   if (recent.length < doubts.all().length) doubts.keep(recent);
 }
 
-/** `customerId` may be missing in a session. */
-const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.customerId ?? '');
+/** Whether the current shopper sent the order. `customerId` may be missing in a session. */
+export const isOwn = ({ customerId }: OrderInDoubt): boolean =>
+  customerId === (AuthService.customerId ?? '');
 
 /**
  * The current shopper's orders in doubt. There can be several, after another attempt or an order as
