@@ -16,7 +16,7 @@ export const CheckoutAdditionalTaxRow = ({
 }: CheckoutAdditionalTaxRowProps) => (
   <SummaryRow amount={amount} label={name}>
     {!!description && (
-      <Tooltip color={Colors.BRAND_PRIMARY} icon="info" size={16} text={description} />
+      <Tooltip color={Colors.BRAND_PRIMARY} icon="info" size={16} text={description} topic={name} />
     )}
   </SummaryRow>
 );

@@ -32,9 +32,7 @@ export function ProductCard({ item, onPress, minimalDisplay, ...texts }: Product
     <Tappable
       accessibilityLabel={item.title}
       accessibilityRole={IMAGE_BUTTON}
-      aria-valuetext={
-        minimalDisplay || texts.price !== undefined ? undefined : spokenPrice(item.priceInfo)
-      }
+      aria-valuetext={minimalDisplay || texts.price !== undefined ? undefined : spokenPrice(item)}
       onPress={onPress}
       style={styles.card}
     >

@@ -1,10 +1,12 @@
 import { FormatUtility } from '@/core/format/money';
-import type { PriceSummaryInfo } from '../record/prices';
+import type { ProductCardRecord } from '@/features/search/state/cards';
 import { hiddenPriceText, isPriceHidden } from './priceNotices';
 
 /** The price on a card for screen readers, which otherwise only read the title. */
-export function spokenPrice({ minSale, maxSale, ...info }: PriceSummaryInfo): string {
-  if (isPriceHidden(info)) return hiddenPriceText(info);
+export function spokenPrice({ isEvent, priceInfo }: ProductCardRecord): string {
+  const { minSale, maxSale } = priceInfo;
+  if (isEvent && minSale === 0) return 'Free Admission';
+  if (isPriceHidden(priceInfo)) return hiddenPriceText(priceInfo);
   return [...new Set([minSale, maxSale])]
     .map((price) => FormatUtility.toCurrency(price))
     .join(' - ');

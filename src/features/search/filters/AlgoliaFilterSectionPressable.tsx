@@ -27,6 +27,7 @@ export function AlgoliaFilterSectionPressable({
     <Tappable
       accessibilityLabel={label}
       aria-checked={isRefined}
+      aria-valuetext={String(count)}
       onPress={choose}
       role="checkbox"
       style={styles.tile}

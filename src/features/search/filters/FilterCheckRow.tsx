@@ -18,6 +18,7 @@ export function FilterCheckRow({ label, count, isChecked, onPress }: FilterCheck
     <Tappable
       accessibilityLabel={label}
       aria-checked={isChecked}
+      aria-valuetext={count?.toString()}
       onPress={onPress}
       role="checkbox"
       style={styles.row}

@@ -40,7 +40,8 @@ async function open(request: ProductSearch = { query: 'tents' }) {
 
 const press = (text: string | RegExp) => fireEvent.click(screen.getByText(text));
 const openFilters = () => press(/^Filters/);
-const checkBox = (name: string) => screen.getByLabelText(name);
+const checkBox = (name: string) =>
+  screen.getByLabelText(name, { exact: false, selector: '[role=checkbox]' });
 const isChecked = (name: string) => checkBox(name).getAttribute('aria-checked') === 'true';
 const pickUp = () => screen.getByRole('switch');
 const products = () => screen.queryAllByLabelText(/ tent, /i);

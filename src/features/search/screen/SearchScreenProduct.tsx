@@ -38,7 +38,7 @@ export function SearchScreenProduct({ product }: { product: ProductCardRecord })
     <Tappable
       accessibilityLabel={title}
       accessibilityRole={IMAGE_BUTTON}
-      aria-valuetext={isRestricted ? undefined : spokenPrice(priceInfo)}
+      aria-valuetext={isRestricted ? undefined : spokenPrice(product)}
       onPress={open}
       style={styles.row}
     >
