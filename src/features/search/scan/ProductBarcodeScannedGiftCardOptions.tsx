@@ -70,17 +70,19 @@ export function ProductBarcodeScannedGiftCardOptions({
   }
 
   return (
-    <SheetBody style={styles.sheet}>
-      <View style={styles.close}>
-        <CloseIconButton accessibilityLabel="Close" onPress={close} />
-      </View>
-      <Heading style={styles.title}>Oops! Looks like you scanned a gift card barcode</Heading>
-      <Text maxFontSizeMultiplier={1.5} style={styles.text}>
-        Would you like to:
-      </Text>
-      <GlobalButton onPress={addToWallet} title="Add Gift Card to Wallet" />
-      <GlobalButton onPress={purchase} title="Purchase A Gift Card" variant="tertiary" />
-    </SheetBody>
+    <View style={styles.sheet}>
+      <SheetBody style={styles.body}>
+        <View style={styles.close}>
+          <CloseIconButton accessibilityLabel="Close" onPress={close} />
+        </View>
+        <Heading style={styles.title}>Oops! Looks like you scanned a gift card barcode</Heading>
+        <Text maxFontSizeMultiplier={1.5} style={styles.text}>
+          Would you like to:
+        </Text>
+        <GlobalButton onPress={addToWallet} title="Add Gift Card to Wallet" />
+        <GlobalButton onPress={purchase} title="Purchase A Gift Card" variant="tertiary" />
+      </SheetBody>
+    </View>
   );
 }
 
@@ -90,11 +92,10 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    gap: Spacing.X3,
-    paddingHorizontal: Spacing.GUTTER_TEXT,
-    paddingTop: Spacing.X5,
+    maxHeight: '100%',
     backgroundColor: Colors.WHITE,
   },
+  body: { gap: Spacing.X3, paddingHorizontal: Spacing.GUTTER_TEXT, paddingTop: Spacing.X5 },
   close: { alignItems: 'flex-end' },
   title: { ...HeadingTextStyles.title4, color: Colors.TEXT, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
