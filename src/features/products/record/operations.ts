@@ -67,12 +67,13 @@ export const getProduct = operation(
 export const submitInStockNotificationForm = operation(
   'submitInStockNotificationForm',
   async ({ payload, onSuccess, onError }: Request<InStockNotificationForm, [], [string]>) => {
-    const result = await submitOnce(payload, () =>
-      ProductsApi.submitInStockNotificationForm(payload),
-    );
+    const result = await submitOnce(payload, async () => {
+      const answer = await ProductsApi.submitInStockNotificationForm(payload);
+      if (answer.error) inStockNotificationFormSubmittedErrorEvent(answer.error);
+      return answer;
+    });
     const { error } = result;
     if (error) {
-      inStockNotificationFormSubmittedErrorEvent(error);
       notify(onError, reasonOf(error));
     } else {
       HapticFeedback.success();
