@@ -12,7 +12,7 @@ interface CartProductPriceProps {
 /** The price of a line, next to its price without discounts. */
 export function CartProductPrice({ line, isPending }: CartProductPriceProps) {
   const { price, originalPrice, quantity, unitPrice, unitListPrice, isFreeGiftItem } = line;
-  const isFree = price === '$0.00';
+  const isFree = price === '$0.00' || (isFreeGiftItem && !price);
   const before = isFree ? unitPrice || unitListPrice : originalPrice && `MSRP ${originalPrice}`;
   return (
     // Stays in the layout while hidden, so that the lines below don't move.
