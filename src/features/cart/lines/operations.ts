@@ -31,12 +31,13 @@ export const removeCartItem = cartOperation(
 );
 
 interface EditedGiftCard extends AddToCartPayload {
-  /** The line of the card that is replaced. */
+  /** The line of the card that is replaced. The server also gets it with the new card. */
   cartItemId: string;
 }
 
 /** Replaces the card's line with a new one. */
-async function replaceCard({ cartItemId, ...card }: EditedGiftCard, tools: OperationTools) {
+async function replaceCard(card: EditedGiftCard, tools: OperationTools) {
+  const { cartItemId } = card;
   const shown = tools.getState().cart.cartDetails;
   // Don't remove it twice. That would load the cart, and a card that the last attempt added would
   // look like an older one.
