@@ -4,6 +4,8 @@ import { perWorld, type World } from '../world';
 /** The details of a gift card. One that is sent by mail has only a `value`. */
 export interface GiftCardInfo {
   value: number;
+  /** The design of an emailed card, which is also the name of its picture. */
+  giftCardOptionId?: string;
   recipientEmail?: string;
   emailDeliveryDate?: string | null;
   message?: string;

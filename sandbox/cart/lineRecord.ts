@@ -67,7 +67,9 @@ function productOnLine(world: World, line: CartLine) {
     },
     minDeliveryDate: (isShipped && details.deliveryEstimate?.min) || '',
     maxDeliveryDate: (isShipped && details.deliveryEstimate?.max) || '',
-    imageUrl: mediaAddress(picturePath(variant.pictures[0] ?? '')),
+    imageUrl: mediaAddress(
+      picturePath(line.giftCardInfo?.giftCardOptionId || (variant.pictures[0] ?? '')),
+    ),
   };
 }
 

@@ -52,8 +52,8 @@ const destinationOf = ({ cart }: Order, { store }: Shipment) =>
 const WITH_CARRIER = ['Shipped', 'In Transit', 'Delivered'];
 
 function shipmentRecord(world: World, order: Order, shipment: Shipment, place: number) {
-  const { lines, store, status, isSameDay } = shipment;
-  const isSent = !store && !isSameDay && WITH_CARRIER.includes(status ?? '');
+  const { lines, store, status, isParcel } = shipment;
+  const isSent = isParcel && WITH_CARRIER.includes(status ?? '');
   const trackingNumber = `1Z${order.number}${place + 1}`;
   return {
     products: lines.map((line) => ({ ...line, id: line.productId, priceAdjustments: [] })),

@@ -40,12 +40,15 @@ const HOLD = 10 * MINUTE;
 /** The time from the customer's arrival until the order is picked up. */
 const HANDOVER = 2 * MINUTE;
 
-/** Lines with the same key share a shipment. Each store has one, and each department a parcel. */
+/**
+ * Lines with the same key share a shipment. Each store has one, each department a parcel, and each
+ * delivery date of gift cards an email.
+ */
 function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues, ...line }: Line) {
   if (isSameDayDelivery) return 'same-day';
   if (pickUpFromStoreId) return `store ${pickUpFromStoreId}`;
   const values: Partial<Record<string, string>> = variationValues ?? {};
-  if (values['Delivery Method'] === 'Email') return 'email';
+  if (values['Delivery Method'] === 'Email') return `email ${values['Email Delivery Date']}`;
   return `parcel ${line.variantAttributes.primaryCategory}`;
 }
 
@@ -69,8 +72,10 @@ function parts(order: Order) {
   }
   const parcels = [...byWay.keys()].filter((way) => way.startsWith('parcel'));
   return [...byWay].map(([way, lines]) => {
-    // Each further parcel is a day later than the one before.
-    const delay = Math.max(0, parcels.indexOf(way)) * DAY;
+    // Each further parcel is a day later than the one before. Gift cards wait for their delivery date.
+    const [, emailDate = ''] = way.split('email ');
+    const wait = (Date.parse(emailDate) || 0) - order.placedAt.getTime();
+    const delay = Math.max(0, wait, parcels.indexOf(way) * DAY);
     return { way, lines, course: courseOf(order, way, delay) };
   });
 }
@@ -85,6 +90,7 @@ export function shipmentsOf(world: World, order: Order) {
     lines,
     store: STORES.find(({ id }) => way === `store ${id}`),
     isSameDay: way === 'same-day',
+    isParcel: way.startsWith('parcel'),
     status: course.findLast(([from]) => now >= from)?.[1] ?? null,
   }));
 }

@@ -10,6 +10,7 @@ import { cartPaymentRoutes } from './cartPayment';
 
 const giftCard = shape({
   value: number,
+  giftCardOptionId: optional(text),
   recipientEmail: optional(text),
   emailDeliveryDate: optional(nullable(text)),
   message: optional(text),
