@@ -20,7 +20,7 @@ export function WalletHeaderVisaDetails({ cardId }: { cardId: string }) {
       <View style={styles.balance}>
         <Image
           resizeMode="contain"
-          source={isPremium ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaSmall}
+          source={isPremium ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaSmallNew}
           style={styles.card}
         />
         <Text maxFontSizeMultiplier={1.5} style={styles.label}>

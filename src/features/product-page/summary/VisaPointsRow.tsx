@@ -27,7 +27,9 @@ export function VisaPointsRow() {
       <ProductDetailsDivider />
       <TappableRow
         disabled
-        imageUri={hasPremiumCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaSmall}
+        imageUri={
+          hasPremiumCard ? ImageAssets.quorvelPremiereVisa : ImageAssets.quorvelVisaSmallNew
+        }
         title={
           <Text>
             <Text style={styles.points}>{`Earn ${points} points`}</Text>
