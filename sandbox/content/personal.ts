@@ -44,7 +44,7 @@ export const forYou = item('personalizedContentGroup', 'card-for-you', {
         cardBanner(
           'premier-points',
           'Five points on every dollar',
-          'Your Premier card earns the most this month.',
+          'Your Premiere card earns the most this month.',
           'card-premier',
         ),
       ],

@@ -33,7 +33,7 @@ export const cardOffers = [
   item('tolv', 'offer-pictures-alone', {
     settings: { fullWidth: true },
     headlineSection: { subcopy: 'Not shown without a headline' },
-    middleSection: { middleBackgroundColor: '#f6e4cd', slide: [slide('card-premier', 'Premier')] },
+    middleSection: { middleBackgroundColor: '#f6e4cd', slide: [slide('card-premier', 'Premiere')] },
   }),
   item('tolv', 'offer-web-only', {
     settings: { hideOnApp: { hideOnAndroid: true } },

@@ -25,7 +25,7 @@ import { onboardingVisaSheetPromptEvent } from './events';
 
 const ORIGIN = 'onboarding';
 const CARD = 'QUORVEL® VISA®';
-const PREMIER_CARD = 'QUORVEL® PREMIER® VISA®';
+const PREMIER_CARD = 'QUORVEL® PREMIERE® VISA®';
 
 interface OnboardingPromptSheetProps {
   requestClose: () => void;
