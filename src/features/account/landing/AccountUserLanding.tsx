@@ -4,10 +4,12 @@ import { signOutEvent } from '@/api/auth/events';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectIsSigningOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { useRead } from '@/core/store/useRead';
 import { Banner } from '@/features/content/display/Banner';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
+import { getStores } from '@/features/stores/operations';
 import { selectStoreId } from '@/features/stores/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
@@ -17,6 +19,9 @@ import { Spacing } from '@/ui/theme/spacing';
 import { AccountAppCopyrightVersion } from './AccountAppCopyrightVersion';
 import { AccountRows } from './AccountRows';
 
+/** The height of the store's block, which appears once the stores have loaded. */
+const STORE_HEIGHT = 130;
+
 /** The account tab of a signed-in customer. */
 export function AccountUserLanding() {
   const dispatch = useAppDispatch();
@@ -24,6 +29,7 @@ export function AccountUserLanding() {
   const { width } = useWindowDimensions();
   const isSigningOut = useAppSelector(selectIsSigningOut);
   const storeId = useAppSelector(selectStoreId);
+  const stores = useRead(getStores, undefined);
 
   function signOut() {
     signOutEvent(name);
@@ -33,7 +39,7 @@ export function AccountUserLanding() {
     <>
       {isSigningOut && <FullScreenActivityIndicator />}
       <SteadyScrollView style={[styles.page, isSigningOut && styles.hidden]}>
-        <View style={styles.store}>
+        <View style={{ minHeight: stores.isSettled ? Spacing.X4 : STORE_HEIGHT }}>
           <StoreInfoBlock storeId={storeId} />
         </View>
         <View style={{ marginHorizontal: width / 10 }}>
@@ -55,8 +61,6 @@ export function AccountUserLanding() {
 const styles = StyleSheet.create({
   page: { backgroundColor: Colors.WHITE },
   hidden: { display: 'none' },
-  // The height of the store's block, which appears once the stores have loaded.
-  store: { minHeight: 130 },
   rows: { marginTop: Spacing.X4 },
   signOut: { padding: Spacing.GUTTER_TEXT },
 });
