@@ -3,6 +3,7 @@ import { Keyboard } from '@/platform/keyboard';
 import { PageHeader } from '@/ui/headers/PageHeader';
 import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { ask } from '@/ui/sheets/confirm';
+import { Colors } from '@/ui/theme/colors';
 import { selectIsSendingPayment } from '../selectors';
 import { clearBankPaymentErrors } from '../slice';
 import type { PaymentFlow } from './usePaymentFlow';
@@ -51,6 +52,7 @@ export function PaymentFlowHeader({
       backIconVariant="close"
       backLabel="go back to previous screen"
       backText={mainStep ? 'Cancel' : undefined}
+      backgroundColor={Colors.WHITE}
       onGoBackFunction={goBack}
       overrideBackFunction
       title={title}

@@ -9,6 +9,7 @@ import { useHeaderBack } from '@/ui/headers/useHeaderBack';
 import { Step } from '@/ui/screens/Step';
 import { useParams } from '@/ui/screens/useParams';
 import { useRefreshWhenShown } from '@/ui/screens/useRefreshWhenShown';
+import { Colors } from '@/ui/theme/colors';
 import { LayoutStyles } from '@/ui/theme/spacing';
 import { useClearedErrors } from '../paying/useClearedErrors';
 import { useWaysOut } from '../paying/useWaysOut';
@@ -59,6 +60,7 @@ export function WalletEditPaymentScreen() {
       <PageHeader
         backIconVariant="close"
         backText={isOther ? 'Cancel' : undefined}
+        backgroundColor={Colors.WHITE}
         onGoBackFunction={goBack}
         overrideBackFunction
         title="Edit Payment"

@@ -48,6 +48,7 @@ export function WalletTransactionsScreen() {
   return (
     <>
       <PageHeader
+        backgroundColor={Colors.WHITE}
         renderRight={() => (
           <TextButton
             onPress={() => navigation.navigate(RootStackScreens.VISA_SUPPORT)}

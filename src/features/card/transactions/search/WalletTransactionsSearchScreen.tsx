@@ -49,6 +49,7 @@ export function WalletTransactionsSearchScreen() {
   return (
     <>
       <GlobalHeader
+        backgroundColor={Colors.WHITE}
         overrideHeight={isIOS() ? 120 : 70}
         renderRight={() => (
           <View style={styles.search}>
