@@ -50,7 +50,12 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: Spacing.X2 },
   block: { gap: Spacing.X2, padding: Spacing.GUTTER_TEXT, backgroundColor: Colors.WHITE },
   badge: { alignItems: 'center' },
-  logo: { width: 200, height: 64 },
+  logo: {
+    width: 200,
+    height: 64,
+    // A `boxShadow` would follow the frame of the picture, not the logo.
+    filter: `drop-shadow(0 2px 3px ${Colors.TRANSPARENT_DARK_20})`,
+  },
   name: { ...BodyTextStyles.large, textAlign: 'center' },
   number: { ...HeadingTextStyles.title2, textAlign: 'center' },
   wheel: { flex: 1, alignItems: 'center', justifyContent: 'center' },

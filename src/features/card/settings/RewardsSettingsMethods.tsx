@@ -71,7 +71,7 @@ function Methods() {
   return (
     <View>
       <View style={styles.header}>
-        <SectionHeader title="receiving method" />
+        <SectionHeader fontSize={15} title="receiving method" />
       </View>
       <View role="radiogroup" style={styles.methods}>
         <Method

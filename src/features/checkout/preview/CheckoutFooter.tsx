@@ -40,5 +40,5 @@ export function CheckoutFooter() {
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: Spacing.GUTTER, paddingTop: Spacing.X3 },
+  footer: { paddingTop: Spacing.X3 },
 });

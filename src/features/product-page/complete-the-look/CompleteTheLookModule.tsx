@@ -63,5 +63,11 @@ const styles = StyleSheet.create({
   },
   title: { ...HeadingTextStyles.title2, color: Colors.TEXT, textAlign: 'center' },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT, textAlign: 'center' },
-  card: { padding: Spacing.X1 },
+  card: {
+    margin: Spacing.X1,
+    padding: Spacing.X2,
+    borderRadius: 5,
+    backgroundColor: Colors.WHITE,
+    boxShadow: `0 1px 4px ${Colors.TRANSPARENT_DARK_20}`,
+  },
 });

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, type TextStyle, View } from 'react-native';
 import { formatToLongDate } from '@/core/dates/format';
 import { useToday } from '@/core/dates/useToday';
 import { useParametricSelector } from '@/core/store/hooks';
@@ -9,7 +9,7 @@ import { Icons } from '@/ui/icons/Icons';
 import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
-import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
+import { BodyTextStyles, FONT_FAMILY, HeadingTextStyles } from '@/ui/theme/type';
 import { isEventPassed } from '../eventDay';
 import type { RegistryMatchModel } from '../models';
 import { selectIsRegistryOwner } from '../selectors';
@@ -43,7 +43,7 @@ export function RegistryRow({ registry, onPress, showOwnerFlag = false }: Regist
     <PressableWrapper accessibilityRole="button" onPress={onPress} style={styles.row}>
       {isOwner && showOwnerFlag && (
         <View style={styles.corner}>
-          <Badge color={Colors.BRAND_PRIMARY} text="Owner" />
+          <Badge color={Colors.BRAND_PRIMARY} style={HeadingTextStyles.productBadge} text="Owner" />
         </View>
       )}
       <View style={styles.texts}>
@@ -94,11 +94,11 @@ function Privacy({ isPrivate }: { isPrivate: boolean }) {
   );
 }
 
-const Badge = ({ color, text }: { color: string; text: string }) => (
+const Badge = ({ color, style, text }: { color: string; style?: TextStyle; text: string }) => (
   <Text
     maxFontSizeMultiplier={1.2}
     numberOfLines={1}
-    style={[styles.badge, { borderLeftColor: color }]}
+    style={[styles.badge, { borderLeftColor: color }, style]}
   >
     {text}
   </Text>

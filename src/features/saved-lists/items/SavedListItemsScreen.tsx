@@ -91,7 +91,7 @@ function Items({ savedListId, read }: { savedListId: string; read: Read }) {
       </Text>
       {hasItems ? (
         <FastList
-          contentContainerStyle={{ paddingBottom: bottom }}
+          contentContainerStyle={[styles.items, { paddingBottom: bottom }]}
           data={items.map(({ itemId }) => itemId)}
           heightOf={() => ROW_HEIGHT}
           initialScrollIndex={firstIndex > 0 ? firstIndex : undefined}
@@ -124,6 +124,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: Spacing.GUTTER,
     color: Colors.TEXT_SUBTLE,
   },
+  items: { flexGrow: 1, backgroundColor: Colors.WHITE },
   empty: { gap: Spacing.X3, padding: Spacing.GUTTER_TEXT },
   title: { ...HeadingTextStyles.title4, color: Colors.TEXT },
   text: { ...BodyTextStyles.medium, color: Colors.TEXT_SUBTLE, textAlign: 'center' },

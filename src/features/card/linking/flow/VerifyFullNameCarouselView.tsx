@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
+import { Icons } from '@/ui/icons/Icons';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, HeadingTextStyles } from '@/ui/theme/type';
@@ -28,7 +29,12 @@ export function VerifyFullNameCarouselView({
       footer={
         <>
           <GlobalButton onPress={onPressContinue} title="Yes, this is correct" />
-          <GlobalButton onPress={onPressEdit} title="Edit Name" variant="tertiary" />
+          <GlobalButton
+            onPress={onPressEdit}
+            renderIcon={(color) => <Icons.Edit color={color} size={24} />}
+            title="Edit Name"
+            variant="tertiary"
+          />
         </>
       }
       subtitle={'Please reference your physical card and\nconfirm this matches exactly.'}
