@@ -44,9 +44,7 @@ test('a suggested product opens above the first one, which is unchanged when the
   await expect(page.getByText('Select Size: M')).toBeVisible();
 });
 
-test('a product that is opened again shows the same picture, or that of another card', async ({
-  page,
-}) => {
+test('a product that is opened again shows the same picture', async ({ page }) => {
   const button = (name: string | RegExp) => page.getByRole('button', { name });
   const picture = (name: string) =>
     page.getByRole('img', { name: 'zoomed in product image' }).locator(`[src*="${name}"]`);
@@ -67,11 +65,4 @@ test('a product that is opened again shows the same picture, or that of another 
     .last()
     .click();
   await expect(picture('Black-Crimson-outdoors')).toBeInViewport({ ratio: 0.9 });
-
-  await page.getByText('Wendmark', { exact: true }).last().click();
-  await button(/Harbor Jacket/)
-    .locator('[src*="Ocean-Crimson-front"]')
-    .last()
-    .click();
-  await expect(picture('Ocean-Crimson-front')).toBeInViewport({ ratio: 0.9 });
 });

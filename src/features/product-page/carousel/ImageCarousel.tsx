@@ -18,14 +18,13 @@ interface ImageCarouselProps {
   standIn?: ImageSourcePropType;
 }
 
-/** Cards load their pictures from another server, so only the file names are the same. */
-function fileOf(picture?: ImageSourcePropType): string {
+/**
+ * Moves the images before `picture` to the end. Cards load their pictures from another server, so only
+ * the file names are the same.
+ */
+function startingWith(picture: ImageSourcePropType | undefined, images: CarouselImage[]) {
   const uri = typeof picture === 'object' && 'uri' in picture ? picture.uri : undefined;
-  return buildVariantImageId(uri?.split('?', 1)[0] ?? '');
-}
-
-/** Moves the pictures before `file` to the end. */
-function startingWith(file: string, images: CarouselImage[]): CarouselImage[] {
+  const file = buildVariantImageId(uri?.split('?', 1)[0] ?? '');
   const first = images.findIndex(({ baseUri }) => buildVariantImageId(baseUri) === file);
   return first > 0 ? [...images.slice(first), ...images.slice(0, first)] : images;
 }
@@ -33,18 +32,8 @@ function startingWith(file: string, images: CarouselImage[]): CarouselImage[] {
 /** The pictures of the product. Pressing one opens it in full screen. */
 export function ImageCarousel({ navFrom, width, standIn }: ImageCarouselProps) {
   const isGiftCard = useProductIdSelector(selectIsGiftCard);
-  const file = fileOf(standIn);
-  const images = startingWith(file, useProductIdSelector(selectCarouselImages));
+  const images = startingWith(standIn, useProductIdSelector(selectCarouselImages));
   const openGallery = useOpenGallery(images, navFrom);
   if (isGiftCard) return <GiftCardDesign />;
-  return (
-    <CarouselImages
-      images={images}
-      // Start again if the product is opened from another card.
-      key={file}
-      onPress={openGallery}
-      standIn={standIn}
-      width={width}
-    />
-  );
+  return <CarouselImages images={images} onPress={openGallery} standIn={standIn} width={width} />;
 }
