@@ -4,13 +4,11 @@ import { signOutEvent } from '@/api/auth/events';
 import { authLogoutCustomer } from '@/api/auth/operations';
 import { selectIsSigningOut } from '@/api/auth/selectors';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
-import { useRead } from '@/core/store/useRead';
 import { Banner } from '@/features/content/display/Banner';
 import { ContentKeys } from '@/features/content/documents/contentKeys';
 import { RecentlyViewedProducts } from '@/features/products/recent/RecentlyViewedProducts';
 import { StoreInfoBlock } from '@/features/stores/info/StoreInfoBlock';
-import { getStores } from '@/features/stores/operations';
-import { selectStoreId } from '@/features/stores/selectors';
+import { selectStoreId, selectStoreIds } from '@/features/stores/selectors';
 import { GlobalButton } from '@/ui/buttons/GlobalButton';
 import { FullScreenActivityIndicator } from '@/ui/loaders/FullScreenActivityIndicator';
 import { SteadyScrollView } from '@/ui/screens/SteadyScrollView';
@@ -29,7 +27,7 @@ export function AccountUserLanding() {
   const { width } = useWindowDimensions();
   const isSigningOut = useAppSelector(selectIsSigningOut);
   const storeId = useAppSelector(selectStoreId);
-  const stores = useRead(getStores, undefined);
+  const hasStores = useAppSelector(selectStoreIds).length > 0;
 
   function signOut() {
     signOutEvent(name);
@@ -39,7 +37,7 @@ export function AccountUserLanding() {
     <>
       {isSigningOut && <FullScreenActivityIndicator />}
       <SteadyScrollView style={[styles.page, isSigningOut && styles.hidden]}>
-        <View style={{ minHeight: stores.isSettled ? Spacing.X4 : STORE_HEIGHT }}>
+        <View style={{ minHeight: storeId && hasStores ? Spacing.X4 : STORE_HEIGHT }}>
           <StoreInfoBlock storeId={storeId} />
         </View>
         <View style={{ marginHorizontal: width / 10 }}>
