@@ -48,7 +48,8 @@ function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues, ...line 
   if (isSameDayDelivery) return 'same-day';
   if (pickUpFromStoreId) return `store ${pickUpFromStoreId}`;
   const values: Partial<Record<string, string>> = variationValues ?? {};
-  if (values['Delivery Method'] === 'Email') return `email ${values['Email Delivery Date']}`;
+  if (values['Delivery Method'] === 'Email')
+    return `email ${values['Email Delivery Date']?.slice(0, 10)}`;
   return `parcel ${line.variantAttributes.primaryCategory}`;
 }
 
