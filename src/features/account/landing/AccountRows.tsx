@@ -39,7 +39,7 @@ export function AccountRows() {
   function openOffers() {
     viewOffersEvent('account');
     dispatch(getOffersData());
-    navigation.navigate(AccountStackScreens.OFFERS, { returnScreen: AccountStackScreens.ACCOUNT });
+    navigation.navigate(AccountStackScreens.OFFERS);
   }
   function openSupport() {
     openCustomerSupportRowEvent();

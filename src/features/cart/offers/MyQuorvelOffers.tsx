@@ -57,7 +57,7 @@ function AvailableOffers({ count }: { count: number }) {
   const { navigate } = useNavigation();
   const open = () => {
     dispatch(getOffersData());
-    navigate(CartStackScreens.OFFERS, { returnScreen: CartStackScreens.CART });
+    navigate(CartStackScreens.OFFERS);
   };
   return (
     <Tappable onPress={open} role="button" style={styles.available}>
