@@ -124,7 +124,8 @@ function readablePath(path: string): string {
     .join('/');
 }
 
-const SITE_PAGES = { screens: { ...PATHS, root: '' } };
+/** The pages of the web site that the app has. The site's home page has an empty path. */
+const SITE_PAGES = { screens: { ...PATHS, siteHome: '' } };
 
 /** Whether the app has a screen for a page of the web site. Doesn't start the screen's requests. */
 export const hasScreen = (path: string): boolean =>

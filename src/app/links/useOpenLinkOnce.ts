@@ -9,9 +9,9 @@ import { hasScreen } from './linkConfig';
  * a web address in a browser, or ask the shopper which app to use.
  */
 function inOwnScheme(url: string): string {
-  const prefix = deepLinkPrefixes.find((start) => url.startsWith(start)) ?? '';
-  const path = url.slice(prefix.length);
-  return prefix && hasScreen(path) ? `${APP_SCHEME}://${path}` : url;
+  const prefix = deepLinkPrefixes.find((start) => url.startsWith(start));
+  const path = prefix && url.slice(prefix.length);
+  return path !== undefined && hasScreen(path) ? `${APP_SCHEME}://${path}` : url;
 }
 
 function linkOpener() {
