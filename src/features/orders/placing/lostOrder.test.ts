@@ -468,6 +468,13 @@ test.each<[string, () => void, card?: string]>([
       sandbox().trouble({ path: '/v5/auth/refresh', status: 401, times: 9 });
     },
   ],
+  [
+    'the session is refused, and the cart can’t be loaded',
+    () => {
+      placing({ status: 401, times: 2 });
+      sandbox().trouble({ path: '/v5/cart', method: 'GET', status: 503, times: 9 });
+    },
+  ],
 ])('an order is not in doubt if %s', async (_, refuse, card) => {
   await signIn();
   await fillCart();

@@ -23,7 +23,6 @@ import {
   endDoubts,
   forgetDoubt,
   isAwaitingAnswer,
-  isOwn,
   noteConfirmed,
   noteDoubt,
   noteRefusal,
@@ -197,9 +196,10 @@ async function checkResult<Answer>(
   const cart = isRefused ? await reloadCart() : undefined;
   // A browser or a proxy may repeat the request if the connection breaks. If the first one has placed the
   // order, the second one is refused. Then there is a new cart, so a refusal is only clear if the old one
-  // is still there, or if the session has ended, which also leads to a new cart.
-  const hasEnded = error?.status === HttpStatusCodes.UNAUTHORIZED && !isOwn(doubt);
-  const mayBeOrdered = !hasEnded && cart?.cartId !== cartId;
+  // is still there. If the cart can't be loaded, or now belongs to another shopper, only a refused session
+  // is clear.
+  const isSessionRefused = error?.status === HttpStatusCodes.UNAUTHORIZED;
+  const mayBeOrdered = cart ? cart.cartId !== cartId : !isSessionRefused;
   const isClear = Boolean(data) || (isRefused && !mayBeOrdered);
   if (isClear) forgetDoubt(doubt);
   else if (isRefused) noteRefusal(doubt);
@@ -208,5 +208,5 @@ async function checkResult<Answer>(
   const order = await settle(isRefused ? async () => ({ data: cart }) : () => withRetries(getCart));
   if (order) return { data: PaymentResult({ ...order, resultCode: AUTHORISED }) };
   showDoubts();
-  return isClear && isOwn(doubt) ? result : { error: inDoubt() };
+  return data || (isClear && cart) ? result : { error: inDoubt() };
 }

@@ -49,9 +49,8 @@ export async function restoreOrdersInDoubt(): Promise<void> {
   if (recent.length < doubts.all().length) doubts.keep(recent);
 }
 
-/** Whether the current shopper sent the order. `customerId` may be missing in a session. */
-export const isOwn = ({ customerId }: OrderInDoubt): boolean =>
-  customerId === (AuthService.customerId ?? '');
+/** `customerId` may be missing in a session. */
+const isOwn = ({ customerId }: OrderInDoubt) => customerId === (AuthService.customerId ?? '');
 
 /**
  * The current shopper's orders in doubt. There can be several, after another attempt or an order as
