@@ -36,6 +36,7 @@ const pictures = () => screen.queryAllByRole('button').map((one) => one.getAttri
 
 test('shows pinned products first and without duplicates, and counts them towards the limit', async () => {
   const { store } = await show({ limit: 4, pinnedProducts: [kayak(), 'gone', tent()] });
+  await screen.findByLabelText('Drifthollow Heron 10 Kayak');
   expect(pictures().slice(0, 2)).toEqual(['Drifthollow Heron 10 Kayak', 'Tarnfell Ridgeline Tent']);
   expect(new Set(pictures()).size).toBe(4);
   const { searchEntities } = store.getState().algoliaRecommenderProducts;
