@@ -48,8 +48,8 @@ function wayOf({ pickUpFromStoreId, isSameDayDelivery, variationValues, ...line 
   if (isSameDayDelivery) return 'same-day';
   if (pickUpFromStoreId) return `store ${pickUpFromStoreId}`;
   const values: Partial<Record<string, string>> = variationValues ?? {};
-  if (values['Delivery Method'] === 'Email')
-    return `email ${values['Email Delivery Date']?.slice(0, 10)}`;
+  const { 'Delivery Method': method, 'Email Delivery Date': emailDate } = values;
+  if (method === 'Email') return `email ${emailDate?.slice(0, 10)}`;
   return `parcel ${line.variantAttributes.primaryCategory}`;
 }
 

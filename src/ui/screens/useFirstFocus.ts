@@ -14,7 +14,7 @@ const LONGEST_TRANSITION = 700;
  * that opened the screen would take the focus away again as it closes. A field that the shopper has
  * chosen meanwhile keeps the focus. Set `isInWindow` if the field is in a window over the screen.
  */
-export function useFirstFocus(focus: () => void, isInWindow = false): void {
+export function useFirstFocus(focus: () => void, { isInWindow = false } = {}): void {
   const navigation = useNavigation<Stack>();
   const focusFirst = useEffectEvent(focus);
   useEffect(() => {

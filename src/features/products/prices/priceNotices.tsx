@@ -1,10 +1,12 @@
 import { Text } from 'react-native';
 import { priceStyles } from './priceTheme';
 
+export const FREE_ADMISSION = 'Free Admission';
+
 /** Shown instead of a price for free events. */
 export const FreeAdmission = () => (
   <Text maxFontSizeMultiplier={1.5} style={priceStyles.freeAdmission}>
-    Free Admission
+    {FREE_ADMISSION}
   </Text>
 );
 

@@ -46,7 +46,7 @@ function Form({ close }: { close: () => void }) {
   const { control, formState, handleSubmit, setFocus } = useForm({
     defaultValues: { feedback: '' },
   });
-  useFirstFocus(() => setFocus('feedback'), true);
+  useFirstFocus(() => setFocus('feedback'), { isInWindow: true });
 
   const leaveForWallet = whileOpen(() => {
     close();
