@@ -114,7 +114,7 @@ test.each([
 test('doesn’t look for a change in the next shopper’s data', async () => {
   const refused = { error: HttpErrorResponseModel({ status: 500 }), status: 500 };
   const result = await change(
-    { tellDoubt: vi.fn(), handOver: vi.fn() },
+    { hasLeft: () => false, tellDoubt: vi.fn(), handOver: vi.fn() },
     {
       what: ['deletion'],
       async send() {
@@ -129,7 +129,11 @@ test('doesn’t look for a change in the next shopper’s data', async () => {
 });
 
 test('notices that the last attempt has worked when the server has nothing left to change', async () => {
-  const tools = { tellDoubt: vi.fn(), handOver: () => new Promise<never>(() => {}) };
+  const tools = {
+    hasLeft: () => false,
+    tellDoubt: vi.fn(),
+    handOver: () => new Promise<never>(() => {}),
+  };
   let held = '';
   const make = (send: () => Promise<ServiceResult<string>>) =>
     change(tools, {

@@ -66,7 +66,7 @@ export interface Change<Data, Held = Data> extends Lookup<Data, Held> {
 /** In milliseconds. How long another attempt waits for the outcome of the last one. */
 const PATIENCE = 10_000;
 
-type Tools = Pick<OperationTools, 'tellDoubt' | 'handOver'>;
+type Tools = Pick<OperationTools, 'hasLeft' | 'tellDoubt' | 'handOver'>;
 
 const hashOf = (value: unknown) => StringUtility.hashCode(JSON.stringify(value));
 
@@ -92,6 +92,8 @@ export async function change<Data, Held = Data>(
   tools: Tools,
   details: Change<Data, Held>,
 ): Promise<ServiceResult<Data>> {
+  // An earlier step of the operation may have taken so long that another shopper has signed in.
+  if (tools.hasLeft()) return tools.handOver();
   const { what, value, find, shown, newest = shown } = details;
   const attempt = startAttempt({
     name: hashOf(what),

@@ -31,6 +31,7 @@ const pass = (time: number) => vi.advanceTimersByTimeAsync(time);
 /** As on a phone while the app is in the background. */
 const stopTimersFor = (time: number) => vi.setSystemTime(Date.now() + time);
 const newTools = () => ({
+  hasLeft: () => false,
   tellDoubt: vi.fn(),
   handOver: vi.fn(() => new Promise<never>(() => {})),
 });

@@ -14,7 +14,7 @@ import {
   see,
 } from './adding/missingPieces';
 import type { CartItemsModel, CartModel } from './models';
-import { type CartResult, cart, cartOf, ownCart, withCart } from './ownCart';
+import { type CartResult, cart, cartOf, ownCart, watchOwner, withCart } from './ownCart';
 
 interface CartChange {
   /** Names what is set, and its new value. A newer value replaces one that is in doubt. */
@@ -115,13 +115,16 @@ export async function addLines(
   send: CartChange['send'],
 ): Promise<CartResult> {
   noteChange();
-  const result = await changeCart(tools, {
-    sets: [adds.map(nameOf)],
-    adds,
-    send,
-    isMade: (_, missing) => missing.every((quantity) => quantity === 0),
-    isForAnyCart: true,
-  });
+  const result = await changeCart(
+    { ...tools, hasLeft: watchOwner() },
+    {
+      sets: [adds.map(nameOf)],
+      adds,
+      send,
+      isMade: (_, missing) => missing.every((quantity) => quantity === 0),
+      isForAnyCart: true,
+    },
+  );
   if (result.data && !tools.hasLeft()) noteAdded(adds);
   return result;
 }

@@ -6,6 +6,7 @@ import { API_PATHS } from '@/api/paths';
 import { AuthService } from '@/api/session/AuthService';
 import { HttpErrorResponseModel, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
+import { watchShopper } from '@/core/store/shopperChange';
 import { CartModel } from './models';
 import { forgetCarts, noteCart } from './takeover/filledCarts';
 
@@ -56,6 +57,15 @@ export async function cartOf(
 
 export const getCart = (options?: Options): Promise<CartResult> =>
   cartOf(cart.get(API_PATHS.cart, undefined, options));
+
+/**
+ * Like `watchShopper`, for adding products. A guest who signs in keeps them, so only customers leave.
+ */
+export function watchOwner(): () => boolean {
+  const { isReturningCustomer } = AuthService;
+  const hasLeft = watchShopper();
+  return () => isReturningCustomer && hasLeft();
+}
 
 function withoutCart(message: string): ServiceResult<never> {
   const status = HttpStatusCodes.BAD_REQUEST;

@@ -4,6 +4,7 @@ import { CartApi } from '../api';
 import { type CartRequest, notifyCallerWithHaptics } from '../callbacks';
 import type { CartModel } from '../models';
 import { cartChange, getCart } from '../operations';
+import { watchOwner } from '../ownCart';
 import type { ServiceItem } from '../requests';
 import { addedLine } from './addedLine';
 
@@ -33,13 +34,14 @@ interface ServicesForProduct {
 export const addServices =
   ({ itemId, before, cart, serviceSkus, pickUpFromStoreKey }: ServicesForProduct) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<boolean> => {
+    const hasLeft = watchOwner();
     let parent = addedLine(cart, before, itemId);
     if (!parent) {
       // After a 304 response, `cart` is still the cart from before the addition.
       await dispatch(getCart());
       parent = addedLine(getState().cart.cartDetails ?? cart, before, itemId);
     }
-    if (!parent) return false;
+    if (!parent || hasLeft()) return false;
 
     const { itemId: parentLineItemId } = parent;
     const service = { parentLineItemId, pickUpFromStoreKey };

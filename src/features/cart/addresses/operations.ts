@@ -79,7 +79,7 @@ const addressChange = (
     // There is no data if the postal address was the same as before.
     const cart = result.data ?? tools.getState().cart.cartDetails;
     const isNewEmail = !result.error && cart?.customerInformation.email !== email;
-    if (email && isNewEmail) tools.dispatch(updateCartEmailAddress(email));
+    if (email && isNewEmail && !tools.hasLeft()) tools.dispatch(updateCartEmailAddress(email));
     notifyCaller(callbacks, result);
     return result;
   });

@@ -5,7 +5,7 @@ import { cartOperation } from '../cartOperation';
 import { lineIsGone } from '../changeCart';
 import { removeFromCartAnalyticsEvent } from '../events';
 import { cartChange, reconcile } from '../operations';
-import { type CartResult, ownCart } from '../ownCart';
+import { type CartResult, ownCart, watchOwner } from '../ownCart';
 import type { AddToCartPayload, CartLineChange } from '../requests';
 
 const lineChange = (type: string) =>
@@ -38,12 +38,14 @@ interface EditedGiftCard extends AddToCartPayload {
 /** Replaces the card's line with a new one. */
 async function replaceCard(card: EditedGiftCard, tools: OperationTools) {
   const { cartItemId } = card;
+  const hasLeft = watchOwner();
   const shown = tools.getState().cart.cartDetails;
   // Don't remove it twice. That would load the cart, and a card that the last attempt added would
   // look like an older one.
   const isRemoved = ownCart()?.items.every(({ itemId }) => itemId !== cartItemId);
   const removal: CartResult = isRemoved ? {} : await CartApi.removeCartItem(cartItemId, tools);
   if (removal.error) return removal;
+  if (hasLeft()) return tools.handOver();
   // The card was ordered or discarded with the whole cart.
   const isNewCart = removal.data && removal.data.cartId !== shown?.cartId;
   return isNewCart ? lineIsGone() : CartApi.addToCart(card, tools);
