@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { HttpErrorResponseModel } from '@/core/errors/requestError';
+import { changeShopper } from '@/core/store/shopperChange';
 import { SystemAlert } from '@/platform/alerts';
 import { submitOnce } from './submitOnce';
 
@@ -31,6 +32,18 @@ test('asks before it sends a text again that may have arrived', async () => {
   alert.mockClear();
   await submit();
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('doesn’t send a text again if another shopper answers the question', async () => {
+  const send = vi.fn(async () => ({ error: HttpErrorResponseModel() }));
+  const submit = () => submitOnce({ question: 'Is it loud?' }, send);
+  await submit();
+  choose('Send Again').mockImplementationOnce((_title, _message, buttons) => {
+    changeShopper();
+    buttons?.find(({ text }) => text === 'Send Again')?.onPress?.();
+  });
+  expect((await submit()).error?.messageFromData).toContain('could not confirm');
+  expect(send).toHaveBeenCalledOnce();
 });
 
 test('recognizes a text that has arrived, even if another attempt was refused for another reason', async () => {

@@ -34,9 +34,12 @@ export async function submitOnce(
   isDuplicate?: (refusal: string) => boolean,
 ): Promise<ServiceResult> {
   const key = StringUtility.hashCode(JSON.stringify(text));
-  const isRepeated = inDoubt.get(key)?.hasLeft() === false;
+  const last = inDoubt.get(key);
+  const isRepeated = last?.hasLeft() === false;
   const doubt = { error: errorWithMessage(DOUBT, { hasTimedOut: true }) };
   if (isRepeated && !isDuplicate && !(await shouldSendAgain())) return doubt;
+  // Another shopper may have answered the question.
+  if (isRepeated && last.hasLeft()) return doubt;
   const result = await send();
   if (result.error && !isRefusal(result.status)) {
     inDoubt.set(key, { hasLeft: watchShopper() });

@@ -4,7 +4,7 @@ import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { bank } from '../../../../sandbox/bank/bank';
 import { CardLockStatusOptions } from './models';
@@ -14,6 +14,7 @@ import {
   getCardAccountsForCustomer,
   getCardAuthUsers,
   getCardLockStatus,
+  getCardStatement,
   updateCardLockStatus,
 } from './operations';
 import {
@@ -59,6 +60,19 @@ test.each([{}, { cardIds: null }, { cardIds: { first: FIRST } }])(
     expect(app.started).toEqual(['getCardAccountsForCustomer']);
   },
 );
+
+test('doesn’t pass a statement on to the customer who signs in meanwhile', async () => {
+  const arrival = sandbox().trouble({ path: '/v5/quorvel-cards/*/statements/*', late: 60_000 });
+  const payload = { cardId: FIRST, statementDate: '2026-11-05' };
+  const told = { onSuccess: vi.fn(), onError: vi.fn() };
+  const download = dispatch(getCardStatement({ payload, ...told }));
+  await arrival;
+  await signIn(CUSTOMERS.new);
+  sandbox().clearTrouble();
+  await download;
+  expect(told.onSuccess).not.toHaveBeenCalled();
+  expect(told.onError).not.toHaveBeenCalled();
+});
 
 test('selects and reloads the known cards if their list hasn’t changed', async () => {
   await dispatch(getCardAccountsForCustomer());

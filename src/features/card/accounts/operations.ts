@@ -66,9 +66,13 @@ interface StatementRequest {
 /** Passes the statement only to the caller. It isn't stored. */
 export const getCardStatement = operation(
   'getCardStatement',
-  async ({ payload, onSuccess, onError }: Request<StatementRequest, [string, string]>) => {
+  async (
+    { payload, onSuccess, onError }: Request<StatementRequest, [string, string]>,
+    { hasLeft },
+  ) => {
     const { cardId, statementDate } = payload;
     const { data, error, status } = await CardAccountsApi.getCardStatement(cardId, statementDate);
+    if (hasLeft()) return { error, status };
     if (error) {
       walletGetStatementErrorEvent(error);
       notify(onError);

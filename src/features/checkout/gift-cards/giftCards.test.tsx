@@ -165,6 +165,23 @@ test('doesn’t pay with a card if the shopper leaves while it is being saved', 
   expect(numbersOnCart()).toEqual([]);
 });
 
+test('doesn’t pay for the order of a customer who signs in while a card is being saved', async () => {
+  await checkOut(CUSTOMERS.new);
+  open(CheckoutStackScreens.APPLY_GIFT_CARD);
+  const arrival = sandbox().trouble({
+    path: '/v5/wallet/giftCards',
+    method: 'POST',
+    overtaken: true,
+  });
+  const saved = save('1017', WORTH_25);
+  await arrival;
+  await act(() => signIn(CUSTOMERS.cardHolder));
+  sandbox().clearTrouble();
+  await saved;
+  await waitFor(() => expect(screenName()).toBe(CheckoutStackScreens.CHECKOUT));
+  expect(timesStarted('addGiftCardToCart')).toBe(0);
+});
+
 test('pays with a card that was saved while another page was open once the shopper returns', async () => {
   await checkOut(CUSTOMERS.new);
   open(CheckoutStackScreens.APPLY_GIFT_CARD);

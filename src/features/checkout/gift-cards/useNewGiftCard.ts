@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useIsSignedOut } from '@/api/auth/selectors';
 import { useAppDispatch } from '@/core/store/hooks';
 import { whenInDoubt } from '@/core/store/operation';
+import { watchShopper } from '@/core/store/shopperChange';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
 import type { EnteredGiftCard } from '@/features/wallet/gift-cards/adding/AddGiftCardWithScanView';
 import { addGiftCard, deleteGiftCard } from '@/features/wallet/gift-cards/operations';
@@ -58,6 +59,7 @@ export function useNewGiftCard({
   }
 
   async function pay(card: EnteredGiftCard): Promise<boolean> {
+    const hasLeft = watchShopper();
     setEnteredNumber(card.number);
     setErrorMessage('');
     setIsBusy(true);
@@ -69,7 +71,7 @@ export function useNewGiftCard({
     }
     // If a customer has left in the meantime, the card only stays in the wallet.
     whenBack(() => {
-      if (!isSignedOut) putOnCart(card);
+      if (!isSignedOut && !hasLeft()) putOnCart(card);
       onPaying();
     })();
     return true;

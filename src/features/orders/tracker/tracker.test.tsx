@@ -8,7 +8,7 @@ import { getStores } from '@/features/stores/operations';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { accounts } from '../../../../sandbox/accounts';
 import { orders } from '../../../../sandbox/orders/orders';
 import { OrderDetailsModel } from '../models';
@@ -78,6 +78,24 @@ test('closes the vehicle page only when the store knows the car and that the sho
   expect(known()?.pickup).toMatchObject({ customerStatus: 1, vehicle });
   const { record } = accounts(sandbox().world).get(CUSTOMER) ?? {};
   expect(record?.curbsideVehicle).toEqual(vehicle);
+});
+
+test('doesn’t save the car in the account of a customer who signs in meanwhile', async () => {
+  await openTracker({ type: 2 });
+  await press("I'm on my way");
+  await press('Van');
+  await press('Red');
+  const arrival = sandbox().trouble({
+    path: `/v5/orders/${ORDER}/customer-pickup-status`,
+    late: 60_000,
+  });
+  fireEvent.click(screen.getByRole('button', { name: 'Continue' }));
+  await arrival;
+  await act(() => signIn(CUSTOMERS.new));
+  sandbox().clearTrouble();
+  await act(app.rest);
+  const { record } = accounts(sandbox().world).get('nora.newell') ?? {};
+  expect(record?.curbsideVehicle).toBeFalsy();
 });
 
 test('lets the shopper send the car again while the outcome is in doubt', async () => {

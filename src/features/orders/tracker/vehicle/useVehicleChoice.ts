@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { setAccountCurbsideVehicle } from '@/api/account/operations';
 import { useAppDispatch, useAppSelector, useParametricSelector } from '@/core/store/hooks';
 import { whenInDoubt } from '@/core/store/operation';
+import { watchShopper } from '@/core/store/shopperChange';
 import { useLoadingIndicatorDelay } from '@/ui/loaders/useLoadingIndicatorDelay';
 import { CustomerStatus } from '../../models';
 import { setOrderCurbsideVehicle, setOrderPickupStatus } from '../../operations';
@@ -35,9 +36,11 @@ export function useVehicleChoice(orderNumber: string) {
 
   /** Resolves to whether the store knows the car. */
   async function save(): Promise<boolean> {
+    const hasLeft = watchShopper();
     setIsSaving(true);
     const isSent = await sendToStore();
-    if (isKept) await whenInDoubt(dispatch(setAccountCurbsideVehicle({ type, color })), allowRetry);
+    if (isKept && !hasLeft())
+      await whenInDoubt(dispatch(setAccountCurbsideVehicle({ type, color })), allowRetry);
     setIsSaving(false);
     return isSent;
   }
