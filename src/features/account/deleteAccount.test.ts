@@ -7,6 +7,7 @@ import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { LocalStore } from '@/core/config/storageKeys';
 import { dispatch } from '@/core/store/store';
+import { SecureStore } from '@/platform/secureStore';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import {
@@ -76,6 +77,24 @@ test('keeps the account and the card when the bank can’t send the rewards by m
   expect(messages()).toEqual([expect.stringContaining('No postal address.')]);
   expect(isLinkedAtBank()).toBe(true);
   expect(accounts(sandbox().world).has(CASEY)).toBe(true);
+});
+
+test('doesn’t delete the account of a customer who signs in while the phone stores a note', async () => {
+  await beSignedIn(CUSTOMERS.new);
+  let finishStoring = () => {};
+  const isStored = new Promise<void>((resolve) => {
+    finishStoring = resolve;
+  });
+  const store = vi.spyOn(SecureStore, 'setItem').mockReturnValueOnce(isStored);
+  dispatch(deleteAccount({}));
+  await vi.waitFor(() => expect(store).toHaveBeenCalled());
+  const signedIn = signIn();
+  await vi.waitFor(() => expect(AuthService.customerId).toBe(CASEY));
+  finishStoring();
+  await signedIn;
+  await app.rest();
+  const { world } = sandbox();
+  expect([CASEY, 'nora.newell'].map((id) => accounts(world).has(id))).toEqual([true, true]);
 });
 
 test('says that the card was unlinked when the account couldn’t be deleted', async () => {
