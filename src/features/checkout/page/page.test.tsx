@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getAddresses } from '@/api/addresses/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { renewSession } from '@/api/session/renewSession';
 import {
@@ -17,7 +18,7 @@ import { newGuest } from '@/testing/guest';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
-import { signIn } from '@/testing/session';
+import { CUSTOMERS, signIn } from '@/testing/session';
 import { type Cart, cartOf, carts } from '../../../../sandbox/cart/cart';
 import { catalogue } from '../../../../sandbox/catalogue/catalogue';
 import { revokeToken } from '../../../../sandbox/http/tokens';
@@ -188,6 +189,23 @@ test('offers a customer’s cards and shipping methods after a guest has signed 
   expect(screen.getByText('Visa ending in 4417')).toBeTruthy();
   const method = screen.getByRole('button', { name: /^select shipping method(,|$)/ });
   expect(method.getAttribute('aria-disabled')).toBeNull();
+});
+
+test('doesn’t change the next customer’s shipping address when the last one’s addresses load late', async () => {
+  await signIn(CUSTOMERS.new);
+  await openCheckout({ registryShippedTo: 'registry-hart' });
+  for (const line of ownCart().items) line.registryId = 'registry-hart';
+  await reload();
+  await act(app.rest);
+  const arrival = sandbox().trouble({ path: '/v5/account/addresses', overtaken: true });
+  await act(async () => screen.getByRole('checkbox', { name: /^Ship to Hollis Hart/ }).click());
+  await arrival;
+
+  fillReadyCart(sandbox().world, 'casey.cardwell');
+  await act(() => signIn());
+  await act(() => app.store.dispatch(getAddresses()));
+  await act(app.rest);
+  expect(ownCart().shippingAddress?.address1).toBe('418 Larkspur Lane');
 });
 
 test.each([

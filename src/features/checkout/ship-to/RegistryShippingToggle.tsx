@@ -6,6 +6,7 @@ import { selectDefaultShippingAddressId } from '@/api/addresses/selectors';
 import { failureToast } from '@/core/messages/toasts';
 import { CheckoutStackScreens } from '@/core/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store/hooks';
+import { watchShopper } from '@/core/store/shopperChange';
 import { getState } from '@/core/store/store';
 import {
   updateCartShippingAddress,
@@ -50,7 +51,9 @@ export function RegistryShippingToggle() {
   }
 
   async function shipToShopper() {
+    const hasLeft = watchShopper();
     if (!selectDefaultShippingAddressId(getState())) await dispatch(getAddresses());
+    if (hasLeft()) return;
     const addressId = selectDefaultShippingAddressId(getState());
     if (addressId) await dispatch(updateCartShippingAddress(addressId));
     else navigation.navigate(CheckoutStackScreens.CUSTOMER_SHIPPING_ADDRESS_FORM);
