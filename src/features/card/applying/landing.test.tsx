@@ -4,6 +4,8 @@ import { UIMessages } from '@/core/constants/messages';
 import { InAppBrowser } from '@/platform/browser';
 import { drawFor } from '@/testing/customer';
 import { testSandbox } from '@/testing/sandbox';
+import { CUSTOMERS, signIn } from '@/testing/session';
+import { CardApplicationApi } from './application';
 import { VisaLandingScreen } from './VisaLandingScreen';
 
 const sandbox = testSandbox();
@@ -32,4 +34,17 @@ test.each([
   await act(rest);
   const shown = store.getState().toasts.toasts.map(({ message }) => message);
   expect([...open.mock.calls.map(([address]) => address), ...shown]).toEqual([result]);
+});
+
+test('doesn’t open the last customer’s application for the next one', async () => {
+  const open = vi.spyOn(InAppBrowser, 'open').mockReturnValue(new Promise(() => {}));
+  const request = vi.spyOn(CardApplicationApi, 'getQuorvelVisaApplyUrl');
+  await drawFor({}, <VisaLandingScreen />, () => signIn(CUSTOMERS.new));
+  const arrival = sandbox().trouble({ path: '/v5/wallet/quorvel-visa/*', late: 60_000 });
+  fireEvent.click(screen.getByRole('button', { name: 'Apply Now' }));
+  await arrival;
+  await act(() => signIn(CUSTOMERS.employee));
+  sandbox().clearTrouble();
+  await act(() => request.mock.results[0]?.value);
+  expect(open).not.toHaveBeenCalled();
 });

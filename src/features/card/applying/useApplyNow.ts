@@ -5,6 +5,7 @@ import { openLink } from '@/core/links/LinkOpener';
 import { isSecureLink } from '@/core/links/schemes';
 import { failureToast } from '@/core/messages/toasts';
 import { useAppDispatch } from '@/core/store/hooks';
+import { watchShopper } from '@/core/store/shopperChange';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { CardApplicationApi } from './application';
 import { applyForCreditCardEvent } from './events';
@@ -20,8 +21,11 @@ export function useApplyNow(screenOrigin?: string) {
 
   async function showApplyNow(onClose: () => void) {
     setIsLoading(true);
+    const hasLeft = watchShopper();
     const { data, error } = await CardApplicationApi.getQuorvelVisaApplyUrl();
     setIsLoading(false);
+    // Another customer may have signed in meanwhile.
+    if (hasLeft()) return;
     const address = data?.redirectUrl ?? '';
     whileOpen(() => {
       if (!isSecureLink(address)) {
