@@ -11,7 +11,7 @@ import { button, closeAddedToCart, openCheckout, pay, preview } from './buying';
 const SHOPPER = 'nora.newell';
 const CHAIR = 'Oakhollow Rocker Chair';
 /** In the sandbox, this store is open at any time of day. */
-const STORE = { key: '072', name: 'Westmarsh' };
+const STORE = { key: '126', name: 'Goosefield' };
 
 async function findAndSave(page: Page) {
   await button(page, 'Search Products').click();

@@ -1,11 +1,14 @@
-import { expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { EnvironmentConfig, reachable } from '@/core/config/environment';
-import { isStoreOpen } from '@/features/stores/hours/openingHours';
+import { closingSoonMessage, isStoreOpen } from '@/features/stores/hours/openingHours';
+import { StoreHoursContentModel } from '@/features/stores/models';
 import { testSandbox } from '@/testing/sandbox';
 import { catalogue, KINDS } from '../catalogue/catalogue';
 import { categories } from '../catalogue/menus';
 
 const sandbox = testSandbox();
+
+afterEach(() => vi.useRealTimers());
 
 const content = async (key: string) => {
   const answer = await fetch(
@@ -79,7 +82,7 @@ test('a batch has a result for each key, and at most twelve keys', async () => {
 });
 
 test('one store is always open, and another one is closed on Sundays', async () => {
-  const { body } = await content('072-hours');
+  const { body } = await content('126-hours');
   expect(body.content).toMatchObject({ wednesdayOpen: '12:00 AM', wednesdayClose: '12:00 AM' });
   expect((await content('045-hours')).body.content.isClosedSunday).toBe(true);
 });
@@ -89,9 +92,23 @@ test.each(['00:00', '00:30', '01:00', '02:10', '08:59', '12:00', '20:30', '23:59
   async (time) => {
     const now = new Date(`2024-06-12T${time}:00`);
     sandbox().world.now = () => now;
-    for (const id of ['012', '023', '034', '072', '098']) {
+    for (const id of ['012', '034', '072', '098']) {
       const { wednesdayOpen, wednesdayClose } = (await content(`${id}-hours`)).body.content;
       expect(isStoreOpen(now, wednesdayOpen, wednesdayClose), id).toBe(id !== '034');
     }
   },
 );
+
+test.each([
+  ['00:00', '12:15 AM'],
+  ['08:46', '9:15 AM'],
+  ['12:00', '12:15 PM'],
+  ['23:31', '11:59 PM'],
+  ['23:57', '11:59 PM'],
+])('at %s, the app warns that a store closes at %s', async (time, closing) => {
+  const now = new Date(`2024-06-12T${time}`);
+  sandbox().world.now = () => now;
+  vi.useFakeTimers({ now, toFake: ['Date'] });
+  const { body } = await content('023-hours');
+  expect(closingSoonMessage(StoreHoursContentModel(body.content))).toContain(`at ${closing}`);
+});

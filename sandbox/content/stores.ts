@@ -1,12 +1,12 @@
 import { STORES } from '../catalogue/stores';
 
 const DAYS = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
-const MINUTE = 60_000;
+const QUARTER_HOUR = 900_000;
 
 const NO_PICKUP = '034';
 const CLOSED_ON_SUNDAY = '045';
 
-const ALWAYS_OPEN = '072';
+const ALWAYS_OPEN = '126';
 const CLOSES_SOON = '023';
 const CLOSED = '034';
 
@@ -21,13 +21,26 @@ const clock = (time: number) =>
     .toLocaleTimeString('en-US', { hour: 'numeric', minute: '2-digit' })
     .replace(/\s/g, ' ');
 
+/** Hours that never include the current time. */
+const closedHours = (now: Date) =>
+  now.getHours() < 14
+    ? { opens: '3:00 PM', closes: '9:00 PM' }
+    : { opens: '9:00 AM', closes: '1:00 PM' };
+
+/**
+ * The quarter hour that is 15 to 30 minutes away. Before midnight it is 11:59 PM, because the app
+ * wouldn't warn that a store closes at 12:00 AM.
+ */
+function soon(now: Date): string {
+  const quarter = Math.ceil(now.getTime() / QUARTER_HOUR + 1) * QUARTER_HOUR;
+  return clock(Math.min(quarter, new Date(now).setHours(23, 59)));
+}
+
 function hours(storeId: string, now: Date) {
   if (storeId === ALWAYS_OPEN) return { opens: '12:00 AM', closes: '12:00 AM' };
-  const inMinutes = (minutes: number) => now.getTime() + minutes * MINUTE;
-  if (storeId === CLOSED) return { opens: clock(inMinutes(-660)), closes: clock(inMinutes(-60)) };
-  if (storeId !== CLOSES_SOON) return usualHours(now);
-  const midnight = new Date(now).setHours(24, 0);
-  return { opens: '12:00 AM', closes: clock(Math.min(inMinutes(25), midnight)) };
+  if (storeId === CLOSED) return closedHours(now);
+  const usual = usualHours(now);
+  return storeId === CLOSES_SOON ? { ...usual, closes: soon(now) } : usual;
 }
 
 /** The documents of a store: its settings by its id, and its hours by "<id>-hours". */
