@@ -68,14 +68,14 @@ test('a customer finds, saves and buys a chair, picks it up at the curb, and rev
   await buySaved(page);
   await openCheckout(page);
   await preview(page);
+  // The order only changes when the test moves it on.
+  const now = world.now();
+  world.now = () => now;
   await pay(page, 'New card ending in 1111');
   await expect(page.getByRole('heading', { name: 'Thank you for' })).toBeVisible();
   expect(cartOf(world, SHOPPER).items).toEqual([]);
   const [order] = ordersOf(world, SHOPPER);
   const number = order?.number ?? '';
-  // From here on, the order only changes when the test moves it on.
-  const now = world.now();
-  world.now = () => now;
 
   /** Moves the order to its next status. The shopper looks again until the tracker shows it. */
   async function waitForNext(sign: Locator) {

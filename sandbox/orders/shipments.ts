@@ -8,7 +8,7 @@ const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
 /** How long a new order has no shipments, because the warehouse is still planning them. */
-export const PLANNING = 20_000;
+export const PLANNING = 2000;
 
 /** The statuses of a shipment, each with the time from which it applies, in milliseconds. */
 type Stages = [from: number, status: string][];
