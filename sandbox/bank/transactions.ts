@@ -1,3 +1,4 @@
+import { dayAsSent } from '@/core/dates/format';
 import { daysAfter } from '../days';
 
 export interface Transaction {
@@ -24,7 +25,9 @@ const PLACES = [
   'NIGHTFERRY BOOKS',
 ];
 
-const dayOf = (date: Date) => date.toISOString().slice(0, 10);
+/** The day that the app shows for a transaction. */
+export const dayOf = ({ transactionSettledDate, transactionInitiatedDate }: Transaction) =>
+  transactionSettledDate || dayAsSent(new Date(transactionInitiatedDate));
 
 /** Makes `count` transactions, newest first, spread over the last `days` days. */
 export function history(cardId: string, count: number, days: number, now: Date): Transaction[] {
@@ -38,7 +41,7 @@ export function history(cardId: string, count: number, days: number, now: Date):
       amount: ((place * 7919) % 18_000) / 100 + 1.25,
       creditOrDebit: isCredit ? 'CREDIT' : 'DEBIT',
       transactionInitiatedDate: at.toISOString(),
-      transactionSettledDate: isPending ? '' : dayOf(settled < now ? settled : now),
+      transactionSettledDate: isPending ? '' : dayAsSent(settled < now ? settled : now),
       transactionDescription: isCredit
         ? 'PAYMENT - THANK YOU'
         : (PLACES[(place * 5) % PLACES.length] ?? ''),

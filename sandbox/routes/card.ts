@@ -2,6 +2,7 @@ import { accountOf } from '../accounts';
 import { bank, cardIn, dueDay, holderOf, statementDays } from '../bank/bank';
 import { refusal } from '../bank/refusal';
 import { statementFile } from '../bank/statement';
+import { dayOf } from '../bank/transactions';
 import { bodyOf, flag, optional, text } from '../http/body';
 import { refuse, routes } from '../http/routes';
 
@@ -115,9 +116,7 @@ export const cardRoutes = routes()
   .get('/quorvel-cards/:cardId/transactions', (c) => {
     const { limit = String(PAGE), offset = '', startDate = '0000-01-01' } = c.req.query();
     if (!startDate) refuse(400, 'The start date is empty.');
-    const found = cardIn(c).transactions.filter(
-      ({ transactionInitiatedDate }) => transactionInitiatedDate.slice(0, 10) >= startDate,
-    );
+    const found = cardIn(c).transactions.filter((one) => dayOf(one) >= startDate);
     const start = Number(offset);
     const end = start + Math.min(Number(limit), PAGE);
     return c.json({
