@@ -95,6 +95,9 @@ export const cardPaymentRoutes = routes()
     if (holder.cards.some(({ autoPay }) => autoPay.fundingAccountIdentifier === id)) {
       return refusal(c, 409, 'AutoPay uses this bank account.');
     }
+    if (holder.cards.some(({ payment }) => payment?.fundingAccountIdentifier === id)) {
+      return refusal(c, 409, 'A payment from this bank account is scheduled.');
+    }
     holder.fundingAccounts = holder.fundingAccounts.filter((one) => one !== account);
     return c.body(null, 204);
   })
