@@ -1,6 +1,6 @@
+import { dayAsSent, formatToShortDate } from '@/core/dates/format';
 import { sumAmounts } from '@/core/format/money';
 import { attributesOf } from '../catalogue/catalogue';
-import { shortDate } from '../catalogue/details';
 import { daysAfter } from '../days';
 import type { World } from '../world';
 import { type Cart, type CartAddress, type CartLine, isShipped } from './cart';
@@ -74,8 +74,8 @@ export type Shipping = ReturnType<typeof shippingOf>;
 export const offeredMethod = (world: World, { days, ...method }: Shipping['methods'][number]) => ({
   ...method,
   id: `method-${method.key}`,
-  minDeliveryDate: shortDate(daysAfter(world.now(), days[0])),
-  maxDeliveryDate: shortDate(daysAfter(world.now(), days[1])),
+  minDeliveryDate: formatToShortDate(daysAfter(world.now(), days[0])),
+  maxDeliveryDate: formatToShortDate(daysAfter(world.now(), days[1])),
 });
 
 /** The chosen method as it is in the cart, with ISO dates. */
@@ -86,7 +86,7 @@ export const chosenMethod = (
   ...method,
   id: `method-${method.key}`,
   description: '',
-  minDeliveryDate: daysAfter(world.now(), days[0]).toISOString(),
-  maxDeliveryDate: daysAfter(world.now(), days[1]).toISOString(),
+  minDeliveryDate: dayAsSent(daysAfter(world.now(), days[0])),
+  maxDeliveryDate: dayAsSent(daysAfter(world.now(), days[1])),
   priceLineItems: surcharges,
 });

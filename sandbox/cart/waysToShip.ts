@@ -14,8 +14,8 @@ export interface Way {
 export const STANDARD: Way = { key: 'standard', name: 'Standard', price: 7.99, days: [3, 6] };
 const FAR: Way = { ...STANDARD, price: 14.99, days: [7, 12] };
 const FAST: Way[] = [
-  { key: 'two-day', name: 'Two-Day', price: 17.99, days: [2, 2] },
-  { key: 'next-day-air', name: 'Next-Day Air', price: 29.99, days: [1, 1] },
+  { key: 'two-day', name: 'Two-Day', price: 17.99, days: [2, 3] },
+  { key: 'next-day-air', name: 'Next-Day Air', price: 29.99, days: [1, 2] },
 ];
 const PICKUP: Way = { key: 'store-pickup', name: 'Store Pickup', price: 0, days: [0, 1] };
 const SAME_DAY: Way = { key: 'same-day', name: 'Same-Day', price: 9.99, days: [0, 0] };

@@ -1,3 +1,4 @@
+import { formatToShortDate } from '@/core/dates/format';
 import { daysAfter } from '../days';
 import { SERVICE_PICTURE, SERVICES } from './extras';
 import type { Choice } from './kind';
@@ -156,7 +157,7 @@ const variationAttributes = ({ choices, variants }: Product) =>
   }));
 
 export function variantDetails(variant: Variant, traits: Product['traits'], now: Date) {
-  const inDays = (days: number) => shortDate(daysAfter(now, days));
+  const inDays = (days: number) => formatToShortDate(daysAfter(now, days));
   const isMailed = variant.values.deliveryMethod === 'Mail';
   return {
     sku: variant.sku,
@@ -175,10 +176,6 @@ export function variantDetails(variant: Variant, traits: Product['traits'], now:
     pdpCalloutMessage: traits.scarce ? 'Popular this week' : '',
   };
 }
-
-/** A date like "Mar 5". */
-export const shortDate = (date: Date) =>
-  date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', timeZone: 'UTC' });
 
 function stockAttributes(traits: Product['traits'], now: Date) {
   const { comingSoon, preOrder, soldOut, priceShown, badge, cardHoldersFirst, ticketSale } = traits;
