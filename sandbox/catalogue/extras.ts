@@ -5,7 +5,7 @@ import type { Product, Variant } from './product';
 const lesson = {
   department: 'Events & Lessons',
   noun: '',
-  shapes: ['lesson'],
+  shapes: ['ticket'],
   features: ['Gear is lent', 'Small groups'],
   specs: ['Length: 60 minutes'],
 } satisfies Partial<Kind>;

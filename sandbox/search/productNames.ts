@@ -87,6 +87,6 @@ export const PRODUCT_NAMES: Record<Shape, [names: string, others?: string]> = {
   earMuffs: ['ear muffs earmuffs', 'hearing protection shooting'],
 
   giftCard: ['gift card giftcard voucher'],
-  lesson: ['lesson class event'],
+  ticket: ['lesson class event'],
   service: ['service'],
 };
