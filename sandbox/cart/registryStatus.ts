@@ -1,7 +1,7 @@
 import { registries } from '../registries/registries';
 import { fullName } from '../registries/registry';
 import type { World } from '../world';
-import { type Cart, isChosen } from './cart';
+import { type Cart, carts, isChosen } from './cart';
 
 /** Whether a cart's products come from registries, and the owner if there is only one registry. */
 export function registryStatus(world: World, { items }: Cart) {
@@ -17,4 +17,12 @@ export function registryStatus(world: World, { items }: Cart) {
     registrantName: registry && fullName(registry.registrant),
     registryEmail: registry?.registrant.email,
   };
+}
+
+/** Makes the gifts of a deleted registry ordinary products, in the carts of all shoppers. */
+export function forgetRegistry(world: World, id: string): void {
+  for (const cart of carts(world).values()) {
+    for (const line of cart.items) if (line.registryId === id) line.registryId = undefined;
+    if (cart.registryShippedTo === id) cart.registryShippedTo = undefined;
+  }
 }

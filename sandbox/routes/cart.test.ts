@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
 import { testSandbox } from '@/testing/sandbox';
+import { accounts } from '../accounts';
 import { carts } from '../cart/cart';
 import { catalogue } from '../catalogue/catalogue';
 import { call } from '../http/call';
@@ -94,6 +95,29 @@ test.each([
     }
   }
   expect((await send('GET', 'cart')).registryStatus).toBe(status);
+});
+
+test('gifts in a cart become ordinary products when their registry is deleted', async () => {
+  const gift = { sku: skuOf(CHAIR), quantity: 1, registryId: 'rowan-wedding' };
+  await send('POST', `cart/${cartId}/registry-item`, gift);
+  const shipped = await send('PUT', `cart/${cartId}/registry-shipping`);
+  expect(shipped).toMatchObject({
+    registryShippedTo: gift.registryId,
+    registrantName: 'Riley Rowan',
+  });
+
+  const customerId = 'riley.rowan';
+  const owner = openSession(sandbox().world, {
+    userType: 'Customer',
+    customerId,
+    customerKey: accounts(sandbox().world).get(customerId)?.customerKey ?? '',
+  });
+  await send('DELETE', `registry/${gift.registryId}`, undefined, owner);
+  expect(await send('GET', 'cart')).toMatchObject({
+    registryStatus: 'noRegistryItems',
+    registryShippedTo: '',
+    items: [{ name: CHAIR, registryId: '' }],
+  });
 });
 
 test('a takeover merges equal lines and their gifts, and refuses a cart of another customer', async () => {

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import { accountOf } from '../accounts';
+import { forgetRegistry } from '../cart/registryStatus';
 import { catalogue } from '../catalogue/catalogue';
 import { bodyOf, flag, number, object, optional, text } from '../http/body';
 import { withMedia } from '../http/media';
@@ -93,7 +94,9 @@ export const registryRoutes = routes()
     return details(c, Object.assign(registry, updates));
   })
   .delete('/registry/:id', (c) => {
-    registries(c.var.world).delete(ownRegistry(c).id);
+    const { id } = ownRegistry(c);
+    registries(c.var.world).delete(id);
+    forgetRegistry(c.var.world, id);
     return c.body(null, 204);
   })
   .post('/registry/:id/items', async (c) => {
