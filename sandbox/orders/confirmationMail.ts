@@ -22,6 +22,16 @@ function wayToGet({ cart }: Order, line: Line): string {
   return `${begin} ${firstName} ${lastName}, ${address1}, ${city}, ${stateCode} ${zip}`;
 }
 
+/** What the order costs in addition to its products. Discounts are negative. */
+const extrasOf = ({ cart }: Order) =>
+  [
+    ...cart.customItems,
+    ...cart.orderPriceAdjustments.map(({ price }) => ({ name: 'Discount', price: -price })),
+    { name: 'Shipping', price: cart.shippingTotal },
+    { name: 'Tax', price: cart.taxTotal },
+    ...cart.prices.additionalFees.map(({ name, amount }) => ({ name, price: amount })),
+  ].filter(({ price }) => price);
+
 /** The mail that confirms an order to the shopper. */
 export function confirmationMail(order: Order) {
   const { number, cart } = order;
@@ -43,6 +53,9 @@ export function confirmationMail(order: Order) {
     <p>Hello ${cart.billingAddress?.firstName ?? ''},</p>
     <p>Thank you for your order ${number}.</p>
     ${parts}
-    <p><strong>Total with shipping and tax: ${toCurrency(cart.orderTotal)}</strong></p>
+    <ul>
+      ${extrasOf(order).map(({ name, price }) => html`<li>${name}: ${toCurrency(price)}</li>`)}
+    </ul>
+    <p><strong>Total: ${toCurrency(cart.orderTotal)}</strong></p>
   </details>`;
 }

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { sumAmounts } from '@/core/format/money';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { accounts } from '../accounts';
@@ -215,7 +216,8 @@ test('a PayPal payment is refused if the cart has changed since its approval', a
   expect(end.message).toMatch(/^Your cart has changed/);
 });
 
-test('a guest gets a mail that confirms the order', async () => {
+test('a guest gets a mail that confirms the order, with amounts that add up', async () => {
+  Object.assign(cartOf(sandbox().world, 'guest'), { coupons: ['LAKE10'], isProtected: true });
   const { number, prices } = await order();
   const mails = await (await fetch(new URL('/mail', sandbox().world.origin))).text();
   const mail = mails.split('<details>').find((one) => one.includes(number));
@@ -223,5 +225,8 @@ test('a guest gets a mail that confirms the order', async () => {
   expect(text).toContain('to kim.kestrel@quorvel.example');
   expect(text).toMatch(/Ships to Kim Kestrel, 418 Larkspur Lane.* 1 × Oakhollow Rocker Chair/);
   expect(text).toMatch(/pickup at our store in Ridgeport.* 1 × Oakhollow Rocker Chair/);
-  expect(text).toContain(`$${prices.totals.grand.toFixed(2)}`);
+  const amounts =
+    text?.match(/-?\$[\d.]+/g)?.map((amount) => Number(amount.replace('$', ''))) ?? [];
+  expect(amounts.pop()).toBe(prices.totals.grand);
+  expect(sumAmounts(...amounts)).toBe(prices.totals.grand);
 });
