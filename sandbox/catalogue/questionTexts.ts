@@ -250,7 +250,7 @@ export const ABOUT_GIFT_CARDS = [
   ),
   ask(
     'Can I choose the day on which it is sent?',
-    buyer('Not yet. I set an alarm and sent it from the party.'),
+    buyer('Yes. I chose the morning of the party, and it was there before the guests.'),
   ),
   ask(
     'My mother has no e-mail. What now?',
