@@ -11,7 +11,7 @@ const STYLE = `
   .system-alert footer { display: flex; flex-wrap: wrap; justify-content: flex-end; }
   .system-alert button {
     min-height: 44px; padding: 0 12px; border: 0; background: none; cursor: pointer;
-    font: 500 14px Roboto, sans-serif; text-transform: uppercase; color: #00695c;
+    font: 500 14px Roboto, sans-serif; text-transform: uppercase; color: #da1a32;
   }`;
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, ...content: (Node | string)[]) {
