@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 import { selectGiftCardValueFromVariant } from '@/features/products/details/orderOptions';
 import { selectHasCustomAmount } from '@/features/products/details/variantSelectors';
@@ -7,7 +7,7 @@ import { useProductIdSelector } from '@/features/products/ProductIdContext';
 import { useGiftCardValue } from '@/features/variants/fulfillment/buying/GiftCardValueContext';
 import { InputText } from '@/ui/inputs/InputText';
 import { Spacing } from '@/ui/theme/spacing';
-import { BELOW_MINIMUM, typedAmount } from './amount';
+import { BELOW_MINIMUM, keptText, typedAmount } from './amount';
 
 /** Stores the card's amount, either from the selected variant or as typed by the shopper. */
 export function GiftCardCustomAmountInput() {
@@ -21,9 +21,13 @@ export function GiftCardCustomAmountInput() {
 }
 
 function AmountField({ onChange }: { onChange: (amount: number) => void }) {
-  const { control, formState } = useForm<{ amount: string }>({ mode: 'onChange' });
-  // Clears the amount of the previous variant until the shopper types one.
-  useEffect(() => onChange(0), [onChange]);
+  const { control, formState, setValue } = useForm({
+    mode: 'onChange',
+    defaultValues: { amount: '' },
+  });
+  const amount = typedAmount(useWatch({ control, name: 'amount' }));
+  // Also clears the amount of the previous variant until the shopper types one.
+  useEffect(() => onChange(amount), [amount, onChange]);
   return (
     <View style={styles.field}>
       <InputText
@@ -31,11 +35,13 @@ function AmountField({ onChange }: { onChange: (amount: number) => void }) {
         errors={formState.errors}
         keyboardType="number-pad"
         name="amount"
-        onChange={({ nativeEvent }) => onChange(typedAmount(nativeEvent.text))}
-        onChangeReplace={(text) => (/\d/.test(text) ? String(typedAmount(text)) : '')}
+        onChangeReplace={keptText}
         placeholderLabel="Custom amount ($1-$1000)"
         returnKeyType="done"
-        rules={{ validate: (text) => Number(text) > 0 || BELOW_MINIMUM }}
+        rules={{
+          validate: (text) => typedAmount(text) > 0 || BELOW_MINIMUM,
+          onBlur: () => amount > 0 && setValue('amount', String(amount)),
+        }}
         showDollarSign
       />
     </View>

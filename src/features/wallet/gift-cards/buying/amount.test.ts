@@ -1,12 +1,17 @@
 import { expect, test } from 'vitest';
-import { typedAmount } from './amount';
+import { keptText, typedAmount } from './amount';
 
 test.each([
-  ['0050', 50],
-  ['$75', 75],
-  ['12.50', 1000],
+  ['25.00', 25],
+  ['12.50', 12],
+  ['25,50', 25],
+  ['.50', 0],
+  ['1,000.00', 1000],
   ['2500', 1000],
-  ['', 0],
-])('the text "%s" results in a card of $%i', (text, amount) => {
-  expect(typedAmount(text)).toBe(amount);
+  ['0050', 50],
+  [' $75 ', 75],
+  ['none', 0],
+])('the text "%s" results in a card of $%i, whether it is typed or pasted', (text, amount) => {
+  const typed = [...text].reduce((kept, key) => keptText(kept + key), '');
+  expect([typed, keptText(text)].map(typedAmount)).toEqual([amount, amount]);
 });
