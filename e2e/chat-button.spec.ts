@@ -28,7 +28,7 @@ const PAGES: Record<string, { path?: string; open?: (page: Page) => Promise<void
     'the checkout': {
       path: '/cart',
       open: (page) => button(page, 'Checkout').click(),
-      text: 'Est. Sales Tax',
+      text: 'Add a gift message',
     },
     'the purchase history': { open: openOrders, text: 'Order #Q1000241' },
     'an order': {

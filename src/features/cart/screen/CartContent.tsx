@@ -14,6 +14,7 @@ import { MyQuorvelOffers } from '../offers/MyQuorvelOffers';
 import { CartRestrictions } from '../readiness/CartRestrictions';
 import { CartRestrictionsCheckbox } from '../readiness/CartRestrictionsCheckbox';
 import { selectCartCount, selectHasCartDetails } from '../selectors';
+import { selectHasTax } from '../totals/selectors';
 import { CartDidNotLoad } from './CartDidNotLoad';
 import { CartEmptyState } from './CartEmptyState';
 import { DisabledCartScreen } from './DisabledCartScreen';
@@ -24,6 +25,7 @@ export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
   const isDisabled = useAppSelector(selectCartScreenDisabled);
   const hasCart = useAppSelector(selectHasCartDetails);
   const cartCount = useAppSelector(selectCartCount);
+  const hasTax = useAppSelector(selectHasTax);
   const hasQuickAddOnTop = useAppSelector(selectIsGiftCardQuickAddPlacementTop);
   const hasQuickAddBelow = useAppSelector(selectIsGiftCardQuickAddPlacementBottom);
 
@@ -39,7 +41,7 @@ export function CartContent({ scrollToTop }: { scrollToTop: () => void }) {
       <BelowLines>
         <MyQuorvelOffers />
         <View style={styles.panel}>
-          <CheckoutSummary isEstimate showRouteProtection showVisaCallout />
+          <CheckoutSummary isEstimate showRouteProtection showTax={hasTax} showVisaCallout />
         </View>
         <CartRestrictions />
         <CartRestrictionsCheckbox />

@@ -134,6 +134,18 @@ test('prevents employees from ordering for pickup, and everyone from ordering so
   expect(isOff('Checkout on quorvel.com')).toBe(false);
 });
 
+test('shows taxes and fees as soon as the total contains them', () => {
+  signInAs('Customer');
+  hold({ prices: { totals: { tax: { adjusted: 0 } } } });
+  open();
+  const rows = () => screen.queryAllByText(/Tax|Fee/).map(({ textContent }) => textContent);
+  expect(rows()).toEqual([]);
+  hold({ prices: { totals: { tax: { adjusted: 2 } } } });
+  expect(rows()).toEqual(['Est. Sales Tax']);
+  hold({ prices: { additionalFees: [{ name: 'Delivery Fee', amount: 0.28 }] } });
+  expect(rows()).toEqual(['Delivery Fee']);
+});
+
 test('keeps the consent to the terms for another cart, but not for the next shopper', () => {
   signInAs('Customer');
   const tick = () => screen.getByRole('checkbox').getAttribute('aria-checked');

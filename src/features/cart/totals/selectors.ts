@@ -41,6 +41,10 @@ export function selectCartShippingTotal(state: RootState): string {
 }
 
 // Taxes and fees
+/** Whether the total contains sales tax. */
+export const selectHasTax = (state: RootState): boolean =>
+  Boolean(selectCartDetails(state)?.prices.totals.tax.adjusted);
+
 export function selectCartAdjustedTaxTotal(state: RootState): string | undefined {
   if (selectIsPendingCart(state)) return LOADING_TEXT;
   return toCurrency(selectCartDetails(state)?.prices.totals.tax.adjusted) || undefined;

@@ -16,10 +16,9 @@ interface TaxBreakdownSummaryProps {
 export function TaxBreakdownSummary({ showTax, isEstimate }: TaxBreakdownSummaryProps) {
   const tax = useAppSelector(selectCartAdjustedTaxTotal);
   const fees = useAppSelector(selectAdditionalTaxFees);
-  if (!showTax) return null;
   return (
     <>
-      <SummaryRow amount={tax} isEstimate={isEstimate} label="Sales Tax" />
+      {showTax && <SummaryRow amount={tax} isEstimate={isEstimate} label="Sales Tax" />}
       {fees.map((fee, position) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: two fees can have the same name
         <CheckoutAdditionalTaxRow {...fee} key={position} />
