@@ -23,9 +23,13 @@ const SECRETS: [pattern: RegExp, replacement: string][] = [
     '$1***',
   ],
   [/\d(?:[ -]?\d){11,}/g, '***'],
+  // Email addresses, even if they are cut off, but not the lines of a stack trace, such as
+  // `g@index.android.bundle:1:3` or `g@http://host/index.bundle:1:3`. The lookbehind keeps the time
+  // linear in the length of the text.
+  [/(?<![\w.+-])[\w.+-]+@(?![\w.-]+:(?:\d+:|\/\/))[\w.-]+/g, '***'],
 ];
 
-/** Removes URL queries, credentials, tokens and card numbers from a text. */
+/** Removes URL queries, credentials, tokens, card numbers and email addresses from a text. */
 export function withoutSecrets(text: string): string;
 export function withoutSecrets(text: unknown): string | null;
 export function withoutSecrets(text: unknown): string | null {

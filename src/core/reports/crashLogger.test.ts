@@ -48,12 +48,26 @@ test.each([
   'body {"accessToken":"abc.def-123"}',
   'at https://api.example/a?code=abc.def-123',
   'token eyJhbGciOi.eyJzdWIi.c2ln expired',
+  '"jo+abc.def@mail.example" is not the address of the order',
+  'abc.def@mail.example: not found',
+  'the order was placed by abc.def@mai',
 ])('removes the secret from "%s"', (message) => {
   logNonFatal(new Error(message), 'place');
   logNonFatal({ message }, 'place');
   logNonFatal(message, 'place');
   expect(reported('log')[0]).toBeTruthy();
   expect(everything()).not.toMatch(/1234|am86|abc\.def|eyJ/);
+});
+
+test('keeps the lines of a stack trace readable', () => {
+  const stack = `Error: failed
+    at g (address at index.android.bundle:1:3)
+    at Object.h (/app/node_modules/@scope/name/file.js:12:5)
+g@index.android.bundle:1:3
+foo@http://10.0.2.2:8081/index.bundle:1:2
+forEach@[native code]`;
+  logNonFatal(Object.assign(new Error('failed'), { stack }), 'place');
+  expect(reported('recordError')[0]).toHaveProperty('stack', stack);
 });
 
 test('never throws, whatever is reported', () => {
