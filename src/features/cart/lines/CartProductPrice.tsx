@@ -30,7 +30,14 @@ export function CartProductPrice({ line, isPending }: CartProductPriceProps) {
       {!isFree && quantity > 1 && !!unitPrice && (
         <Text style={lineStyles.text}>{`${unitPrice}/each`}</Text>
       )}
-      {!!before && <Text style={[lineStyles.text, styles.struck]}>{before}</Text>}
+      {!!before && (
+        <Text
+          accessibilityLabel={isFree ? `was ${before}` : before}
+          style={[lineStyles.text, styles.struck]}
+        >
+          {before}
+        </Text>
+      )}
     </View>
   );
 }

@@ -70,6 +70,13 @@ test('names the store of a line for pickup', async () => {
   ]);
 });
 
+test('screen readers can tell that the price of a free gift doesn’t apply', async () => {
+  await add('Tarnfell Ridgeline Tent');
+  await draw();
+  screen.getByText('Free Gift With Purchase');
+  expect(screen.getByLabelText(/^was \$/).textContent).toMatch(/^\$/);
+});
+
 test('after quick taps, shows the quantity on the server, and redraws only the changed line', async () => {
   await add('Oakhollow Rocker Chair');
   await add('Spokehaven Milkround Bike');

@@ -6,6 +6,7 @@ import { capitalizeFirstLetterOfEachWord } from '@/core/text/capitalize';
 import { fetchAndNavigateToProduct } from '@/features/search/opening/fetchAndNavigateToProduct';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
+import { OldPrice } from '@/ui/text/OldPrice';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { BodyTextStyles, FONT_FAMILY } from '@/ui/theme/type';
@@ -64,14 +65,10 @@ function Price({ item: { prices, quantity } }: { item: InstoreOrderItem }) {
   const isReduced = original !== null && modified !== null && modified < original;
   return (
     <View style={styles.prices}>
-      {isReduced && (
-        <Text maxFontSizeMultiplier={1.5} style={styles.reduced}>
-          {textOf(modified)}
-        </Text>
-      )}
-      <Text maxFontSizeMultiplier={1.5} style={isReduced ? styles.before : styles.text}>
-        {textOf(original)}
+      <Text maxFontSizeMultiplier={1.5} style={isReduced ? styles.reduced : styles.text}>
+        {textOf(isReduced ? modified : original)}
       </Text>
+      {isReduced && <OldPrice style={styles.before} text={textOf(original)} />}
     </View>
   );
 }
@@ -104,9 +101,5 @@ const styles = StyleSheet.create({
     columnGap: Spacing.X2,
   },
   reduced: { ...BodyTextStyles.small, color: Colors.BRAND_PRIMARY },
-  before: {
-    ...BodyTextStyles.small,
-    color: Colors.TEXT_SUBTLE,
-    textDecorationLine: 'line-through',
-  },
+  before: { ...BodyTextStyles.small, color: Colors.TEXT_SUBTLE },
 });

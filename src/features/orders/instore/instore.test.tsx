@@ -29,6 +29,7 @@ test('shows the products, payments and receipt picture of a purchase', async () 
   const text = document.body.textContent;
   expect(text).toContain('Thanks for shopping at Ridgeport Quorvel');
   expect(text).toContain('Purchased (2 Items)');
+  screen.getByRole('button', { name: /^Quillfoot Gable Sneakers.*was \$[\d.]+$/ });
   expect(text).toContain('Gift Card ending in 0025$20.00');
   fireEvent.click(await screen.findByText('View Order receipt'));
   expect(screen.getByRole('img', { name: 'Order Receipt' })).toBeDefined();

@@ -5,6 +5,7 @@ import { ImageUtility } from '@/core/images/imageSize';
 import { GIFT_CARD_IMAGE_LABEL } from '@/features/products/giftCards';
 import { Picture } from '@/platform/Picture';
 import { Icons } from '@/ui/icons/Icons';
+import { OldPrice } from '@/ui/text/OldPrice';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import type { VariantAttribute } from '../display';
@@ -81,7 +82,7 @@ export function AccountOrderProduct({
         )}
         <View style={styles.prices}>
           <Line style={before ? OrderRowStyles.reduced : OrderRowStyles.price} text={paid} />
-          {before ? <Line style={styles.before} text={before} /> : null}
+          {before ? <OldPrice style={OrderRowStyles.text} text={before} /> : null}
         </View>
         {priceAdjustments.map(({ itemText, price }, position) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: two discounts can have the same text
@@ -110,7 +111,6 @@ const Line = ({ text, style }: { text: string; style?: object }) => (
 
 const styles = StyleSheet.create({
   prices: { flexDirection: 'row', justifyContent: 'flex-end', gap: Spacing.X2 },
-  before: { textDecorationLine: 'line-through' },
   adjustment: { flexDirection: 'row', justifyContent: 'space-between', gap: Spacing.X2 },
   mark: {
     width: 24,

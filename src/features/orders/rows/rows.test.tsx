@@ -76,6 +76,21 @@ test('shows the products, address and payments of an order', () => {
   );
 });
 
+test('screen readers can tell the price that was paid from the old one', () => {
+  render(
+    <AccountOrderProduct
+      imageUrl=""
+      name="Tent"
+      price={80}
+      showBuyAgain={false}
+      unitListPrice={100}
+      unitPrice={80}
+    />,
+  );
+  expect(screen.getByText('$80.00').getAttribute('aria-label')).toBeNull();
+  expect(screen.getByText('$100.00').getAttribute('aria-label')).toBe('was $100.00');
+});
+
 test('capitalizes the values of a product, but not the message on a gift card', () => {
   const attribute = { label: 'Message', value: 'for your new bike' };
   const line = { name: '', imageUrl: '', variantAttributes: [attribute], showBuyAgain: false };

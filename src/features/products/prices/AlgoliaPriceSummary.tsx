@@ -1,5 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { FormatUtility } from '@/core/format/money';
+import { OldPrice } from '@/ui/text/OldPrice';
 import type { PriceSummaryInfo } from '../record/prices';
 import { PriceAmount } from './PriceAmount';
 import { PriceNewTag } from './PriceTag';
@@ -79,7 +80,7 @@ function ProductPrice({ prices, text }: PartProps) {
   const isReduced = maxRetail > maxSale;
   return (
     <View style={priceStyles.lines}>
-      {isReduced && <PriceAmount style={[text, priceStyles.struck]} value={maxRetail} />}
+      {isReduced && <OldPrice style={text} text={FormatUtility.toCurrency(maxRetail)} />}
       <View style={priceStyles.row}>
         <PriceAmount style={[text, onSale && priceStyles.reduced]} value={minSale} />
         <Text maxFontSizeMultiplier={1.5} style={text}>
@@ -100,6 +101,6 @@ interface SalePriceProps {
 const SalePrice = ({ current, regular, text }: SalePriceProps) => (
   <View style={priceStyles.pair}>
     <PriceAmount style={[text, priceStyles.reduced]} value={current} />
-    <PriceAmount style={[text, priceStyles.struck]} value={regular} />
+    <OldPrice style={text} text={FormatUtility.toCurrency(regular)} />
   </View>
 );

@@ -2,6 +2,7 @@ import { type StyleProp, StyleSheet, Text, type TextStyle, View } from 'react-na
 import { selectIsEmployee } from '@/api/account/selectors';
 import { FormatUtility } from '@/core/format/money';
 import { useAppSelector, useParametricSelector } from '@/core/store/hooks';
+import { OldPrice } from '@/ui/text/OldPrice';
 import { Spacing } from '@/ui/theme/spacing';
 import { PriceAmount } from './PriceAmount';
 import { PriceNewTag, PriceTag } from './PriceTag';
@@ -69,7 +70,10 @@ export function PriceSummary({
           style={style}
         />
         {hasSalePrice && (!isMaxAndListPriceEqual || isVariantSelected) && (
-          <PriceAmount style={[style, priceStyles.struck, priceStyles.subtle]} value={listPrice} />
+          <OldPrice
+            style={[style, priceStyles.subtle]}
+            text={FormatUtility.toCurrency(listPrice)}
+          />
         )}
       </View>
       <View style={priceLayouts[theme]}>

@@ -38,7 +38,6 @@ export const priceStyles = StyleSheet.create({
   lines: { maxWidth: '100%' },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   reduced: { color: Colors.BRAND_PRIMARY },
-  struck: { textDecorationLine: 'line-through' },
   subtle: { color: Colors.TEXT_SUBTLE },
   freeAdmission: { ...HeadingTextStyles.title4, color: Colors.BRAND_PRIMARY },
   notice: { ...HeadingTextStyles.title4, color: Colors.TEXT_SUBTLE },

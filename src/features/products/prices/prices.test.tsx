@@ -2,6 +2,7 @@ import { render } from '@testing-library/react';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { describe, expect, test } from 'vitest';
+import { SavedListPriceTag } from '@/features/saved-lists/items/SavedListPriceTag';
 import { testStore } from '@/testing/store';
 import { Colors } from '@/ui/theme/colors';
 import { type AlgoliaPriceInfo, AlgoliaPriceSummary } from './AlgoliaPriceSummary';
@@ -13,7 +14,10 @@ const REDUCED = [1, 3, 5]
   .join();
 const isReduced = (color: string) => color.match(/\d+/g)?.slice(0, 3).join() === REDUCED;
 
-/** The texts in order. "-$25.00-" is crossed out, "*$20.00*" is a reduced price. */
+/**
+ * The texts in order, as screen readers say them. "-was $25.00-" is crossed out, "*$20.00*" is a
+ * reduced price.
+ */
 function shown(block: ReactElement, { isEmployee = false } = {}): string {
   const customer = isEmployee ? { employeeNumber: '7', employeeStore: '098' } : null;
   const { store } = testStore({ account: () => ({ customer, customerGroups: [] }) });
@@ -21,8 +25,9 @@ function shown(block: ReactElement, { isEmployee = false } = {}): string {
   return [...container.querySelectorAll('[dir="auto"]')]
     .map((node) => {
       const style = getComputedStyle(node);
-      if (style.textDecorationLine === 'line-through') return `-${node.textContent}-`;
-      return isReduced(style.color) ? `*${node.textContent}*` : node.textContent;
+      const text = node.getAttribute('aria-label') ?? node.textContent;
+      if (style.textDecorationLine === 'line-through') return `-${text}-`;
+      return isReduced(style.color) ? `*${text}*` : text;
     })
     .join(' ');
 }
@@ -33,17 +38,21 @@ describe('a product or its chosen variant', () => {
 
   test.each<[string, AlgoliaPriceInfo | undefined, string]>([
     ['one price', { minSale: 20, maxSale: 20, minRetail: 20, maxRetail: 20 }, '$20.00'],
-    ['reduced', { minSale: 20, maxSale: 20, minRetail: 25, maxRetail: 25 }, '*$20.00* -$25.00-'],
+    [
+      'reduced',
+      { minSale: 20, maxSale: 20, minRetail: 25, maxRetail: 25 },
+      '*$20.00* -was $25.00-',
+    ],
     ['a range', { minSale: 10, maxSale: 30, minRetail: 10, maxRetail: 30 }, '$10.00 - $30.00'],
     [
       'a reduced range',
       { minSale: 10, maxSale: 30, maxRetail: 40, onSale: true },
-      '-$40.00- *$10.00* - *$30.00*',
+      '-was $40.00- *$10.00* - *$30.00*',
     ],
     ['no price', undefined, '$0.00'],
     ['a variant', { listPrice: 50, salePrice: 50 }, '$50.00'],
     ['a variant without a sale price', { listPrice: 50 }, '$50.00'],
-    ['a reduced variant', { listPrice: 50, salePrice: 40 }, '*$40.00* -$50.00-'],
+    ['a reduced variant', { listPrice: 50, salePrice: 40 }, '*$40.00* -was $50.00-'],
     ['a variant with only a sale price', { salePrice: 40 }, '$40.00'],
     ['a gift card without an amount yet', { listPrice: null, salePrice: null }, ''],
     [
@@ -78,12 +87,17 @@ describe('prices with savings and employee prices', () => {
   const bounds = { listPrice: 100, minVariantPrice: 70, maxVariantPrice: 100, employeePrice: null };
 
   test.each<[string, PriceBreakdownInfo, string, string]>([
-    ['reduced', reduced, '*$80.00* -$100.00- Save $20.00', '*$60.00* -$100.00- Save $40.00'],
+    [
+      'reduced',
+      reduced,
+      '*$80.00* -was $100.00- Save $20.00',
+      '*$60.00* -was $100.00- Save $40.00',
+    ],
     [
       'the same for everyone',
       { ...reduced, employeePrice: null },
-      '*$80.00* -$100.00- Save $20.00',
-      '*$80.00* -$100.00- Save $20.00',
+      '*$80.00* -was $100.00- Save $20.00',
+      '*$80.00* -was $100.00- Save $20.00',
     ],
     ['a range', bounds, '*$70.00* - $100.00', '*$70.00* - $100.00'],
     [
@@ -97,4 +111,9 @@ describe('prices with savings and employee prices', () => {
     expect(shown(<PriceSummary priceInfo={priceInfo} />)).toBe(expected);
     expect(shown(<PriceSummary priceInfo={priceInfo} />, { isEmployee: true })).toBe(forEmployees);
   });
+});
+
+test('a reduced product in a saved list', () => {
+  const price = { original: 25, modified: 20, restriction: '' };
+  expect(shown(<SavedListPriceTag price={price} />)).toBe('*$20.00* -was $25.00-');
 });

@@ -1,6 +1,8 @@
 import { StyleSheet, Text, View } from 'react-native';
+import { FormatUtility } from '@/core/format/money';
 import { PriceAmount } from '@/features/products/prices/PriceAmount';
 import { priceStyles } from '@/features/products/prices/priceTheme';
+import { OldPrice } from '@/ui/text/OldPrice';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
@@ -34,9 +36,9 @@ export function SavedListPriceTag({ price, displayHorizontal = false }: SavedLis
   return (
     <View style={displayHorizontal && styles.row}>
       <PriceAmount style={[styles.price, priceStyles.reduced]} value={modified} />
-      <PriceAmount
-        style={[styles.price, priceStyles.struck, priceStyles.subtle]}
-        value={original}
+      <OldPrice
+        style={[styles.price, priceStyles.subtle]}
+        text={FormatUtility.toCurrency(original)}
       />
     </View>
   );
