@@ -10,7 +10,7 @@ interface CheckoutAddressOptionProps {
 
 /** A saved address to choose from. */
 export function CheckoutAddressOption({ address, onSelect }: CheckoutAddressOptionProps) {
-  const { addressId, address1, isSelected } = address;
+  const { addressId, firstName, lastName, address1, address2, city, isSelected } = address;
   const select = () => {
     if (addressId) onSelect(addressId);
   };
@@ -19,6 +19,7 @@ export function CheckoutAddressOption({ address, onSelect }: CheckoutAddressOpti
       isSelected={isSelected}
       label={['Select address', address1].filter(Boolean).join(' of ')}
       onPress={select}
+      value={[`${firstName} ${lastName}`.trim(), address2, city].filter(Boolean).join(', ')}
     >
       <View style={styles.address}>
         <AddressFormatter address={address} showPhoneNumber />
