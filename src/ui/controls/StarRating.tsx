@@ -3,6 +3,10 @@ import { Spacing } from '@/ui/theme/spacing';
 import { FONT_FAMILY } from '@/ui/theme/type';
 import { Stars } from './Stars';
 
+/** The rating for screen readers. Empty if there is none yet. */
+export const spokenRating = (rating: number | string): string =>
+  Number(rating) === 0 ? '' : `${rating} out of 5 stars`;
+
 interface StarRatingProps {
   /** From 0 to 5. */
   rating?: number | string;
@@ -17,12 +21,12 @@ export function StarRating({
   label = '',
   labelSize = 14,
 }: StarRatingProps) {
-  const isRated = Number(rating) !== 0;
+  const spoken = spokenRating(rating);
   return (
     <View
-      accessibilityLabel={isRated ? `${rating} out of 5 stars` : ''}
-      accessible={isRated}
-      role={isRated ? 'img' : undefined}
+      accessibilityLabel={spoken}
+      accessible={spoken !== ''}
+      role={spoken ? 'img' : undefined}
       style={StarRatingStyles.container}
     >
       <Stars rating={Number(rating)} variant={variant} />

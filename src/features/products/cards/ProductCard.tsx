@@ -4,7 +4,7 @@ import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
 import { Picture } from '@/platform/Picture';
 import { Tappable } from '@/ui/buttons/Tappable';
-import { StarRating } from '@/ui/controls/StarRating';
+import { StarRating, spokenRating } from '@/ui/controls/StarRating';
 import { useLineLimit } from '@/ui/text/useLineLimit';
 import { Colors } from '@/ui/theme/colors';
 import { Spacing } from '@/ui/theme/spacing';
@@ -12,6 +12,7 @@ import { BodyTextStyles } from '@/ui/theme/type';
 import { AlgoliaPriceSummary } from '../prices/AlgoliaPriceSummary';
 import { PriceSummaryStyles } from '../prices/priceTheme';
 import { spokenPrice } from '../prices/spokenPrice';
+import { formatProductBadge } from '../record/texts';
 import { PlpProductBadge } from './PlpProductBadge';
 import { ProductCardVariantThumbnails } from './ProductCardVariantThumbnails';
 
@@ -27,12 +28,31 @@ interface ProductCardProps {
 }
 
 /** A product in a list or grid. It fills the available width. */
-export function ProductCard({ item, onPress, minimalDisplay, ...texts }: ProductCardProps) {
+export function ProductCard({
+  item,
+  onPress,
+  minimalDisplay = false,
+  showsPromotion = true,
+  hasStars,
+  price,
+}: ProductCardProps) {
+  const showsStars = hasStars ?? !item.isEvent;
+  const promotion = showsPromotion ? item.productPromotions : undefined;
+  const badge = formatProductBadge(item.productBadge);
+  const details = minimalDisplay
+    ? [badge]
+    : [
+        price === undefined && spokenPrice(item),
+        showsStars && spokenRating(item.rating),
+        badge,
+        promotion,
+      ];
   return (
     <Tappable
       accessibilityLabel={item.title}
       accessibilityRole={IMAGE_BUTTON}
-      aria-valuetext={minimalDisplay || texts.price !== undefined ? undefined : spokenPrice(item)}
+      // Never undefined: Android could keep the last product's value when a list reuses the view.
+      aria-valuetext={details.filter(Boolean).join(', ')}
       onPress={onPress}
       style={styles.card}
     >
@@ -40,26 +60,25 @@ export function ProductCard({ item, onPress, minimalDisplay, ...texts }: Product
         <PlpProductBadge productBadge={item.productBadge} />
         <Picture source={item.image} style={styles.image} />
       </View>
-      {!minimalDisplay && <ProductCardTexts item={item} {...texts} />}
+      {!minimalDisplay && (
+        <ProductCardTexts hasStars={showsStars} item={item} price={price} promotion={promotion} />
+      )}
     </Tappable>
   );
 }
 
-function ProductCardTexts({
-  item,
-  showsPromotion = true,
-  hasStars,
-  price,
-}: Omit<ProductCardProps, 'onPress' | 'minimalDisplay'>) {
+interface ProductCardTextsProps extends Pick<ProductCardProps, 'item' | 'price' | 'hasStars'> {
+  promotion?: string;
+}
+
+function ProductCardTexts({ item, price, hasStars, promotion }: ProductCardTextsProps) {
   const lines = useLineLimit(3);
   return (
     <>
       <View style={styles.swatches}>
         <ProductCardVariantThumbnails hasSwatches={item.hasSwatches} swatches={item.swatches} />
       </View>
-      {showsPromotion && !!item.productPromotions && (
-        <ProductCardNotice text={item.productPromotions} />
-      )}
+      {!!promotion && <ProductCardNotice text={promotion} />}
       <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.title}>
         {item.title}
       </Text>
@@ -73,8 +92,11 @@ function ProductCardTexts({
         ) : (
           price
         )}
-        {(hasStars ?? !item.isEvent) && (
-          <StarRating label={`(${item.reviewCount})`} rating={item.rating} variant="small" />
+        {hasStars && (
+          // The card already reads the rating.
+          <View aria-hidden>
+            <StarRating label={`(${item.reviewCount})`} rating={item.rating} variant="small" />
+          </View>
         )}
       </View>
     </>

@@ -71,13 +71,24 @@ test.each<[string, Situation, boolean]>([
   expect(screen.queryByText('$90.00') !== null).toBe(!isHidden);
 });
 
-test.each([
-  [{}, '$90.00'],
-  [{ pricing: { groups: { default: { minSale: 80, maxSale: 90 } } } }, '$80.00 - $90.00'],
-  [{ attributes: { specialPricing: ['priceInCart'] } }, 'See price in cart'],
-])('includes the price in a card’s label for screen readers: %j', (record, price) => {
-  show(record);
-  expect(screen.getByRole('button').getAttribute('aria-label')?.endsWith(`, ${price}`)).toBe(true);
+const LABELS = { productBadge: ['new-arrival'], discountMessage: ['Two for one'] };
+
+test.each<[object, Situation, string]>([
+  [{}, {}, 'Tent, $90.00'],
+  [{ pricing: { groups: { default: { minSale: 80, maxSale: 90 } } } }, {}, 'Tent, $80.00 - $90.00'],
+  [{ attributes: { specialPricing: ['priceInCart'] } }, {}, 'Tent, See price in cart'],
+  [
+    { averageRating: 4.5, attributes: LABELS },
+    {},
+    'Tent, $90.00, 4.5 out of 5 stars, New Arrival, Two for one',
+  ],
+  [{ attributes: LABELS }, { config: { productPromoEnabled: false } }, 'Tent, $90.00, New Arrival'],
+  [{ averageRating: 4.5, attributes: { isEvent: [true] } }, {}, 'Tent, $90.00'],
+  [{ attributes: { ...LABELS, appRestricted: [true] } }, {}, 'Tent, New Arrival, Two for one'],
+])('screen readers read what a card shows, in one go: %j %j', (record, situation, name) => {
+  show(record, situation);
+  screen.getByRole('button', { name });
+  expect(screen.queryByRole('img', { name: /stars/ })).toBeNull();
 });
 
 test('shows a promotion only if promotions are enabled', () => {
