@@ -238,6 +238,20 @@ test('a screen reader moves to the title of a page that opens, and back when it 
   await expect.poll(phone.lastRead).toBe('Saved Payments');
 });
 
+test('a screen reader moves to the title of a page that no longer has the pressed button', async ({
+  sandbox,
+  start,
+}) => {
+  const phone = start(storageOf(sandbox));
+  await phone.pressWithReader('Account');
+  await phone.pressWithReader('Sign In');
+  await phone.fill('Email input', `${CUSTOMER}@quorvel.example`);
+  await phone.fill('Password input', PASSWORD);
+  await phone.pressWithReader('Sign In');
+  // The title greets customers by name as soon as their account has loaded.
+  await expect.poll(phone.lastRead).toMatch(/^(My Account|Hi Casey)$/);
+});
+
 test('a screen reader moves to the question of the next step', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox, CUSTOMER));
   await phone.pressWithReader('Wallet');

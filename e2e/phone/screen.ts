@@ -139,6 +139,7 @@ export function makeScreen(bridge: Bridge) {
       return view ? [WINDOW.width, Math.max(contentHeight(view), sizeNow(view).height)] : [0, 0];
     },
     getTextContent: wordsOf,
+    isConnected: ({ identity }: View) => rendered.has(identity),
     setNativeProps() {},
   };
 
@@ -174,7 +175,8 @@ export function makeScreen(bridge: Bridge) {
       setImmediate(drawFrame);
     },
     findShadowNodeByTag_DEPRECATED: () => null,
-    sendAccessibilityEvent: (view: View) => void readFrom.push(view),
+    /** Unlike a command, this isn't repeated for a view that isn't on the screen yet. */
+    sendAccessibilityEvent: (view: View) => void (isOnScreen(view) && readFrom.push(view)),
     setIsJSResponder() {},
     configureNextLayoutAnimation() {},
     unstable_DefaultEventPriority: 0,

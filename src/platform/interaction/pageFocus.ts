@@ -13,10 +13,25 @@ let isOnTab = false;
  */
 const SOON = 2000;
 let due = { key: '', until: 0 };
+/**
+ * How long a page needs to appear after it has opened or returned, in milliseconds. Android can't move
+ * a screen reader to a view that isn't on the screen yet.
+ */
+const APPEARING = 200;
 
-/** Moves a screen reader to a view and reads it. */
-const readFrom = (view: HostInstance): void =>
-  AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+/**
+ * Moves a screen reader to a place on a page and reads it. Without a place, or if it no longer exists,
+ * this reads the title of the page or step.
+ */
+function read(key: string, place?: HostInstance): void {
+  due = { key, until: Date.now() + SOON };
+  setTimeout(() => {
+    const view = place?.isConnected ? place : titles.get(key);
+    if (!view || key !== due.key || due.until === 0) return;
+    due.until = 0;
+    AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
+  }, APPEARING);
+}
 
 /** Moves a screen reader to the title of a page that opens, and back when the page closes. */
 export function followPage(key: string): void {
@@ -27,25 +42,17 @@ export function followPage(key: string): void {
   if (staysPut) return;
   const place = places.get(key)?.deref();
   places.delete(key);
-  due.until = 0;
-  if (place) readFrom(place);
-  else readTitle(key);
+  read(key, place);
 }
 
 /** Moves a screen reader to the first heading of a step that has replaced another on the same page. */
-export const followStep = (id: string): void => readTitle(id);
-
-function readTitle(key: string): void {
-  const title = titles.get(key);
-  due = { key, until: title ? 0 : Date.now() + SOON };
-  if (title) readFrom(title);
-}
+export const followStep = (id: string): void => read(id);
 
 /** The `ref` for the title of a page, by the key of its route, or for the headings of a step. */
 export const titleRef = (key: string) => (title: HostInstance | null) => {
   if (!title || titles.has(key)) return;
   titles.set(key, title);
-  if (key === due.key && Date.now() < due.until) readTitle(key);
+  if (key === due.key && Date.now() < due.until) read(key);
   return () => {
     titles.delete(key);
     places.delete(key);
