@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 import { catalogue } from '../sandbox/catalogue/catalogue';
-import { expect, openAs, test } from './app';
+import { orders } from '../sandbox/orders/orders';
+import { moveOn } from '../sandbox/orders/shipments';
+import { expect, lookAway, openAs, test } from './app';
 import { addChair } from './buying';
 
 // A window as narrow as a phone, on a computer without a touch screen.
@@ -260,6 +262,41 @@ test('the focus moves to the question of each step of a payment, also on the way
   const opener = button(page, 'Make a Payment');
   await expect(opener).toBeDisabled();
   await expect(opener).toBeFocused();
+});
+
+test('the focus follows a curbside check-in, but not an order that moves on by itself', async ({
+  page,
+  sandbox,
+}) => {
+  const order = orders(sandbox.world).find(({ number }) => number === 'Q1000229');
+  if (!order) throw new Error('There is no such order');
+  order.pickup = { customerStatus: null, type: null };
+  const titleOf = (name: string) => page.getByRole('heading', { name });
+  await page.clock.install();
+  await openAs('casey.cardwell', page, sandbox);
+  await page.getByRole('tab', { name: 'Account' }).press('Enter');
+  await button(page, 'Purchase History').press('Enter');
+  await button(page, `order number ${order.number}`).press('Enter');
+  await button(page, 'Track Order').press('Enter');
+  await button(page, 'Curbside pickup').press('Enter');
+  await expect(titleOf('Your order is ready')).toBeFocused();
+  await button(page, "I'm on my way").press('Enter');
+  await button(page, 'Van').press('Enter');
+  await button(page, 'Red').press('Enter');
+  await button(page, 'Continue').press('Enter');
+  await expect(button(page, "I'm Here")).toBeFocused();
+  await button(page, "I'm Here").press('Enter');
+  await expect(titleOf('Curbside check-in')).toBeFocused();
+  await page.getByLabel('Parking spot').fill('B2');
+  await button(page, 'Confirm').press('Enter');
+  await expect(titleOf('On our way')).toBeFocused();
+
+  const directions = page.getByRole('link', { name: 'get directions' });
+  await directions.focus();
+  moveOn(sandbox.world, order);
+  await lookAway(page, 6);
+  await expect(titleOf('Your order has been picked up')).toBeVisible();
+  await expect(directions).toBeFocused();
 });
 
 test('the focus moves back to a busy button when the sheet that it opened closes', async ({

@@ -1,6 +1,6 @@
 import { accounts, PASSWORD } from '../sandbox/accounts';
 import { catalogue } from '../sandbox/catalogue/catalogue';
-import { ordersOf } from '../sandbox/orders/orders';
+import { orders, ordersOf } from '../sandbox/orders/orders';
 import {
   BarcodeScanStackScreens,
   BottomTabs,
@@ -262,6 +262,28 @@ test('a screen reader moves to the question of the next step', async ({ sandbox,
   await phone.pressWithReader(/^Minimum payment/);
   await phone.pressWithReader('Continue');
   await expect.poll(phone.lastRead).toBe('Select Payment Date');
+});
+
+test('a screen reader follows each step of a curbside pickup', async ({ sandbox, start }) => {
+  const order = orders(sandbox.world).find(({ number }) => number === 'Q1000229');
+  Object.assign(order ?? {}, { pickup: {} });
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.pressWithReader('Account');
+  await phone.pressWithReader('Purchase History');
+  await phone.pressWithReader('order number Q1000229');
+  await phone.pressWithReader('Track Order');
+  await phone.pressWithReader('Curbside pickup');
+  await expect.poll(phone.lastRead).toBe('Your order is ready for pickup');
+  await phone.pressWithReader("I'm on my way");
+  await phone.pressWithReader('Van');
+  await phone.pressWithReader('Red');
+  await phone.pressWithReader('Continue');
+  await expect.poll(phone.lastRead).toBe('We are preparing your order for curbside delivery');
+  await phone.pressWithReader("I'm Here");
+  await expect.poll(phone.lastRead).toBe('Curbside check-in');
+  await phone.fill('Parking spot', 'B2');
+  await phone.pressWithReader('Confirm');
+  await expect.poll(phone.lastRead).toBe('On our way with your order');
 });
 
 test('a screen reader reads a loading error only after the page has tried, and while it is shown', async ({

@@ -1,6 +1,9 @@
 import { AccessibilityInfo, type HostInstance } from 'react-native';
 
-/** What a screen reader pressed last on each page, by the key of the page's route. */
+/**
+ * Where a screen reader continues on each page, by the key of the page's route: at what it pressed
+ * last, or at a step that has appeared since.
+ */
 const places = new Map<string, WeakRef<HostInstance>>();
 /** The titles of pages, and the first headings of steps. */
 const titles = new Map<string, HostInstance>();
@@ -45,8 +48,15 @@ export function followPage(key: string): void {
   read(key, place);
 }
 
-/** Moves a screen reader to the first heading of a step that has replaced another on the same page. */
-export const followStep = (id: string): void => read(id);
+/**
+ * Moves a screen reader to the first heading of a step that has replaced another on the same page. If
+ * the shopper is on another page, this waits until they return.
+ */
+export function followStep(id: string, key = page): void {
+  const heading = titles.get(id);
+  if (key === page) read(id);
+  else if (heading) places.set(key, new WeakRef(heading));
+}
 
 /** The `ref` for the title of a page, by the key of its route, or for the headings of a step. */
 export const titleRef = (key: string) => (title: HostInstance | null) => {

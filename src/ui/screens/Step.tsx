@@ -1,4 +1,4 @@
-import { NavigationContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import { createContext, use, useEffectEvent, useId, useLayoutEffect, useRef } from 'react';
 import { View, type ViewProps } from 'react-native';
 import { followStep } from '@/platform/interaction/pageFocus';
@@ -16,12 +16,13 @@ interface StepProps extends ViewProps {
  * continue at the first heading inside.
  */
 export function Step({ step, ...view }: StepProps) {
-  const id = useId();
-  const navigation = use(NavigationContext);
+  const ownId = useId();
+  // A step inside another one shares its id, because they have the same first heading.
+  const id = use(StepId) ?? ownId;
+  const page = use(NavigationRouteContext)?.key;
   const followed = useRef(step);
   const follow = useEffectEvent(() => {
-    // A late response can change the step while the shopper is on another page.
-    if (step !== undefined && navigation?.isFocused() !== false) followStep(id);
+    if (step !== undefined) followStep(id, page);
   });
   useLayoutEffect(() => {
     if (followed.current === step) return;
@@ -30,7 +31,7 @@ export function Step({ step, ...view }: StepProps) {
   }, [step]);
   return (
     <StepId value={id}>
-      <View {...view} id={id} />
+      <View {...view} id={ownId} />
     </StepId>
   );
 }

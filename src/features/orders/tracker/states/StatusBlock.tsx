@@ -1,5 +1,6 @@
-import type { ComponentType } from 'react';
-import { View } from 'react-native';
+import { type ComponentType, useState } from 'react';
+import { useAppSelector } from '@/core/store/hooks';
+import { Step } from '@/ui/screens/Step';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import type { TrackedOrder } from '../trackedOrder';
 import { VehicleConfirmationState } from '../vehicle/VehicleConfirmationState';
@@ -44,12 +45,22 @@ const STATES: Record<PickupState, ComponentType<TrackedOrder>> = {
   hoursMissing: HoursMissing,
 };
 
-/** Shows the status of the pickup and the next step. */
+/**
+ * Shows the status of the pickup and the next step. Screen readers continue here after the shopper has
+ * checked in, but not when the order moves on by itself.
+ */
 export function StatusBlock(tracked: TrackedOrder) {
-  const State = STATES[pickupStateOf(tracked)];
+  const state = pickupStateOf(tracked);
+  const State = STATES[state];
+  const isSending = useAppSelector(
+    ({ orders }) => orders.isPendingPickupStatus || orders.isPendingCurbsideVehicle,
+  );
+  /** The state in which the shopper last told the store something. */
+  const [former, setFormer] = useState<PickupState>();
+  if (isSending && former !== state) setFormer(state);
   return (
-    <View style={OrderTrackerStyles.block}>
+    <Step step={state === former ? undefined : former} style={OrderTrackerStyles.block}>
       <State {...tracked} />
-    </View>
+    </Step>
   );
 }
