@@ -43,8 +43,9 @@ export function CustomDrawerContentHeader({
         />
       ) : (
         <Pressable
-          accessibilityLabel="Back to the previous categories"
+          accessibilityLabel={parentCategory}
           accessibilityRole="button"
+          aria-valuetext="Back to the previous categories"
           hitSlop={ICON_HIT_SLOP}
           onPress={() => setBreadcrumbs(breadcrumbs.slice(0, -1))}
           style={styles.back}

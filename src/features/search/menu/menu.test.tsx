@@ -82,8 +82,8 @@ test('opens one level at a time, and returns to the previous one', () => {
   expect(rows()).toContain('Clogs');
   expect(rows()).not.toContain('View All');
 
-  fireEvent.click(screen.getByLabelText('Back to the previous categories'));
-  fireEvent.click(screen.getByLabelText('Back to the previous categories'));
+  fireEvent.click(screen.getByLabelText('Kids, Back to the previous categories'));
+  fireEvent.click(screen.getByLabelText('Footwear, Back to the previous categories'));
   expect(rows()).toContain('Journal');
   expect(screen.getByLabelText('Quorvel Logo')).toBeTruthy();
   expect(events()).toEqual(['navigation_click', 'navigation_click']);
