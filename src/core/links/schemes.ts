@@ -24,7 +24,8 @@ export const isOwnLink = (url: string): boolean =>
 
 /**
  * Whether a link may be opened in another app. Links can also come from content and push messages,
- * so all other schemes are blocked.
+ * so all other schemes are blocked. On Android 11 and newer, a scheme must also be listed in
+ * `native/linkQueries.ts`: otherwise, its links don't open.
  */
 export const isOpenable = (url: string): boolean =>
   isOwnLink(url) || ['mailto', 'tel', STORE].includes(schemeOf(url));
