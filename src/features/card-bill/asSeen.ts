@@ -1,7 +1,6 @@
 import { errorWithMessage, type ServiceResult } from '@/core/errors/requestError';
 import { nextMoment } from '@/core/store/moment';
 import type { Request } from '@/core/store/operation';
-import { watchShopper } from '@/core/store/shopperChange';
 import type { RootState } from '@/core/store/state';
 import { getState } from '@/core/store/store';
 import { watchTap } from '@/core/watchTap';
@@ -56,14 +55,12 @@ export function sendAsSeen<Seen extends object>(
 ): void {
   const { load, current, describe, title, question, yes } = subject;
   send(seen, async () => {
-    const hasLeft = watchShopper();
     const isTooLate = watchTap();
     const mayBeSomeoneElse = watchHands();
     const hasLoaded = await load().then(
       () => true,
       () => false,
     );
-    if (hasLeft()) return NOT_SENT;
     if (!hasLoaded || isTooLate()) return errorWith(NOT_LOADED);
     const now = current(getState());
     if (typeof now === 'string') return errorWith(now);

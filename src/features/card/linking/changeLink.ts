@@ -61,7 +61,7 @@ export async function updateAccount(task: Task, tools: OperationTools): Promise<
     const holder = await changeFlag('hasQuorvelVisa', true, tools, () =>
       AccountApi.setAccountHasQuorvelVisa(flags),
     );
-    if (holder.error || hasLeft()) return holder;
+    if (holder.error) return holder;
   }
   const result = await changeFlag('hasLinkedAccount', isLinked, tools, () =>
     AccountApi.setAccountHasLinkedAccount(isLinked),

@@ -20,7 +20,7 @@ async function link(
     send: () => CardCustomerLinkApi.linkCustomerWithCardAccount(request),
     doubt: 'We could not confirm that your card is linked.',
   });
-  return result.error || tools.hasLeft() ? result : updateAccount('link card', tools);
+  return result.error ? result : updateAccount('link card', tools);
 }
 
 interface LinkEvents {
