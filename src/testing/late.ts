@@ -1,5 +1,7 @@
 import { AxiosError, getAdapter } from 'axios';
+import { expect, onTestFinished, vi } from 'vitest';
 import { httpClient } from '@/api/http/client';
+import { untilSettled } from '@/core/store/operation';
 import type { Sandbox } from '../../sandbox/server';
 
 /**
@@ -19,4 +21,20 @@ export function makeLate(sandbox: Sandbox, path: string, method?: string): void 
     const send = getAdapter(request.adapter);
     return { ...request, adapter: (sent) => Promise.race([send(sent), timeout]) };
   });
+}
+
+type Call = Promise<unknown> & { requestId: string };
+
+/**
+ * Repeats a late change. Returns the second attempt as soon as it is in doubt too, because the app hasn't
+ * found the first one after ten seconds.
+ */
+export async function repeatLate<Second extends Call>(first: Call, repeat: () => Second) {
+  const isReplaced = untilSettled(first);
+  const second = repeat();
+  await isReplaced;
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 10_000 });
+  onTestFinished(() => void vi.useRealTimers());
+  expect(await untilSettled(second)).toBeUndefined();
+  return { second };
 }

@@ -336,6 +336,21 @@ test('returns newer data than a page that was loaded just before the change was 
   expect(asOf).toBeGreaterThan(pageLoadedAt);
 });
 
+test('the same change is sent again once the doubt about the last one has ended', async () => {
+  // Turns the volume up by 1.
+  const details: Parameters<typeof setVolume>[3] = {
+    readsFirst: true,
+    find: (now, before) => now.volume > (before?.volume ?? 0) && now.volume,
+  };
+  const { result } = setVolume(1, TIMEOUT, newTools(), details);
+  await pass(5 * SECOND);
+  volume = 1;
+  await pass(MINUTE);
+  expect(await result).toMatchObject({ data: 1 });
+  await setVolume(2, undefined, newTools(), details).result;
+  expect(volume).toBe(2);
+});
+
 test('isn’t made twice if the shopper tries again while the result is read once more', async () => {
   const readSlowly = async () => {
     await sleep(10 * SECOND);

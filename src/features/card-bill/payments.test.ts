@@ -8,24 +8,26 @@ import { forgetUnfinished } from '@/api/session/unfinished';
 import { UIMessages } from '@/core/constants/messages';
 import { selectToast } from '@/core/messages/toasts';
 import { sleep } from '@/core/sleep';
+import { untilSettled } from '@/core/store/operation';
 import { selectReadStatus } from '@/core/store/reads';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
 import { PAYMENT, SCHEDULED_PAYMENT } from '@/testing/cardPayment';
-import { makeLate } from '@/testing/late';
+import { makeLate, repeatLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { accounts } from '../../../sandbox/accounts';
-import { bank } from '../../../sandbox/bank/bank';
+import { bank, NO_AUTO_PAY } from '../../../sandbox/bank/bank';
 import {
   cancelAutoPaySubmit,
   cancelAutoPayVerify,
   getAutomaticPaymentConfig,
+  manageAutoPaySubmit,
   putAutoPayOnHoldVerify,
   setUpAutoPaySubmit,
 } from './autoPayOperations';
-import { AutoPaymentTypes } from './models';
+import { AutoPaymentTypes, CardFundingAccountModel } from './models';
 import {
   cancelPendingPayment,
   changePayment,
@@ -38,6 +40,7 @@ import {
   selectPendingPaymentDetails,
   selectVerifyResponseMessage,
 } from './selectors';
+import { tellUnseenOutcomes } from './unseenOutcomes';
 
 shortenWaits();
 const sandbox = testSandbox();
@@ -53,8 +56,7 @@ beforeEach(async () => {
   app = testApp();
   await signIn(CUSTOMERS.cardHolder);
   await forgetUnfinished();
-  const held = card();
-  if (held) held.payment = undefined;
+  Object.assign(card() ?? {}, { payment: undefined, autoPay: NO_AUTO_PAY });
   vi.useFakeTimers({ toFake: ['Date'] });
 });
 
@@ -97,6 +99,33 @@ test('reports a payment that didn’t reach the bank as failed', async () => {
   sandbox().trouble({ path: PATH, method: 'POST', drop: 'request' });
   await expect(dispatch(makePayment({ payload: PAYMENT })).unwrap()).rejects.toBeDefined();
   expect(card()?.payment).toBeUndefined();
+});
+
+const AUTO_PAY = {
+  cardId: CARD,
+  fundingAccountIdentifier: 'fa-1',
+  paymentType: AutoPaymentTypes.SET_AMOUNT,
+  amount: 50,
+  acceptedTerms: true,
+};
+
+const OTHER_ACCOUNT = { fundingAccountIdentifier: 'fa-2' };
+const payFromOther = () => {
+  const fundingAccount = CardFundingAccountModel(OTHER_ACCOUNT);
+  return dispatch(changePayment({ payload: { ...PAYMENT, fundingAccount } }));
+};
+const changeAutoPay = (change: Partial<typeof AUTO_PAY>) =>
+  dispatch(manageAutoPaySubmit({ payload: { ...AUTO_PAY, ...change } }));
+
+test.each([
+  ['a payment’s bank account', payFromOther],
+  ['AutoPay’s bank account', () => changeAutoPay(OTHER_ACCOUNT)],
+  ['AutoPay’s amount', () => changeAutoPay({ amount: 75 })],
+])('reports that %s wasn’t changed if the request didn’t reach the bank', async (_, change) => {
+  const autoPay = { ...AUTO_PAY, status: 'ENROLLED' };
+  Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT, autoPay });
+  sandbox().trouble({ path: '/v5/quorvel-cards/*', method: 'PUT', drop: 'request' });
+  expect((await change()).type).toMatch(/rejected$/);
 });
 
 test('finds a payment that the bank makes just after the connection was lost', async () => {
@@ -144,10 +173,12 @@ const isInDoubt = () =>
 test('sends no second payment while the first one may still be made, not even another amount', async () => {
   const sent = countPayments();
   makeLate(sandbox(), PATH, 'POST');
-  dispatch(makePayment({ payload: PAYMENT }));
+  const first = dispatch(makePayment({ payload: PAYMENT }));
   await isInDoubt();
   const onError = vi.fn();
-  dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 }, onError }));
+  await repeatLate(first, () =>
+    dispatch(makePayment({ payload: { ...PAYMENT, amount: 50 }, onError })),
+  );
   sandbox().clearTrouble();
   await vi.waitFor(() => expect(onError).toHaveBeenCalledOnce());
   expect(selectMakeAPaymentError(app.store.getState(), CARD)).toContain('already scheduled');
@@ -237,7 +268,7 @@ test('tells nothing about a payment until the wallet is unlocked', async () => {
   lockWallet(EnhancedSecurity.ON);
   await restartWhilePaying();
   sandbox().clearTrouble();
-  await app.rest();
+  await tellUnseenOutcomes();
   expect(toast()).toBeUndefined();
   await signIn(CUSTOMERS.cardHolder);
   await vi.waitFor(() =>
@@ -246,15 +277,36 @@ test('tells nothing about a payment until the wallet is unlocked', async () => {
   lockWallet(EnhancedSecurity.OFF);
 });
 
-test('tells nobody else about a payment', async () => {
-  // The app is still looking for the payment when the next customer signs in.
-  await restartWhilePaying(() => {
+/** Changes a payment, and resolves when the bank has received the request. */
+async function startChange() {
+  Object.assign(card() ?? {}, { payment: SCHEDULED_PAYMENT });
+  const hasArrived = sandbox().trouble({ path: PATH, method: 'PUT', overtaken: true });
+  dispatch(changePayment({ payload: { ...PAYMENT, amount: 50 } }));
+  await hasArrived;
+}
+
+/** Starts the app while a payment from before is in doubt. It then looks for the payment. */
+const startLooking = () =>
+  restartWhilePaying(() => {
     sandbox().trouble({ path: PATH, method: 'GET', late: 60_000, times: 99 });
   });
+
+test.each([
+  ['is changing a payment', startChange],
+  ['is looking for a payment', startLooking],
+])('tells the next customer nothing if they sign in while the app %s', async (_, start) => {
+  await start();
   await signIn(CUSTOMERS.new);
   sandbox().clearTrouble();
   await app.rest();
   expect(toast()).toBeUndefined();
+});
+
+test('doesn’t send a payment if another customer signs in while the app checks it', async () => {
+  const sent = countPayments();
+  const check = async () => void (await signIn(CUSTOMERS.new));
+  await untilSettled(dispatch(makePayment({ payload: PAYMENT, check })));
+  expect(sent).not.toHaveBeenCalled();
 });
 
 test('doesn’t call AutoPay on or off while its cancellation is in doubt', async () => {
@@ -277,14 +329,7 @@ test('doesn’t call AutoPay on or off while its cancellation is in doubt', asyn
 
 test('finds out that AutoPay was set up when the response is lost', async () => {
   sandbox().trouble({ path: `/v5/quorvel-cards/${CARD}/autopay`, method: 'PUT', drop: 'answer' });
-  const payload = {
-    cardId: CARD,
-    fundingAccountIdentifier: 'fa-1',
-    paymentType: AutoPaymentTypes.MINIMUM,
-    amount: 0,
-    acceptedTerms: true,
-  };
-  await dispatch(setUpAutoPaySubmit({ payload })).unwrap();
+  await dispatch(setUpAutoPaySubmit({ payload: AUTO_PAY })).unwrap();
   expect(card()?.autoPay.status).toBe('PENDING_ENROLLMENT');
 });
 

@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest';
 import { untilSettled } from '@/core/store/operation';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
-import { makeLate } from '@/testing/late';
+import { makeLate, repeatLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -58,6 +58,17 @@ test.each([
   sandbox().clearTrouble();
   expect((await again).type).toMatch(/fulfilled$/);
   expect(count()).toBe(before + more);
+});
+
+test('counts a gift only once if the server is slow and the guest tries again', async () => {
+  const before = tent().purchasedQuantity;
+  makeLate(sandbox(), '/v5/registry/*/items*');
+  const first = buy(1);
+  expect(await untilSettled<unknown>(first)).toBeUndefined();
+  const { second } = await repeatLate(first, () => buy(1));
+  sandbox().clearTrouble();
+  expect((await second).type).toMatch(/fulfilled$/);
+  expect(tent().purchasedQuantity).toBe(before + 1);
 });
 
 test('adds what is missing when a late first attempt was for fewer gifts', async () => {

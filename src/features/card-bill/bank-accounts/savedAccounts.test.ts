@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { selectToast } from '@/core/messages/toasts';
 import { dispatch } from '@/core/store/store';
 import { testApp } from '@/testing/app';
-import { makeLate } from '@/testing/late';
+import { makeLate, repeatLate } from '@/testing/late';
 import { testSandbox } from '@/testing/sandbox';
 import { signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
@@ -26,7 +26,8 @@ const atBank = () =>
   bank(sandbox().world)[0]?.fundingAccounts.map(({ accountDescription }) =>
     accountDescription.slice(-4),
   );
-const save = (form = FORM) => dispatch(saveFundingAccount({ payload: form })).unwrap();
+const send = (form = FORM) => dispatch(saveFundingAccount({ payload: form }));
+const save = (form = FORM) => send(form).unwrap();
 
 beforeEach(async () => {
   const holder = bank(sandbox().world)[0];
@@ -53,26 +54,26 @@ test('saves an account if the bank accepts it without a body, and lists it later
  */
 async function saveLate() {
   makeLate(sandbox(), PATH, 'POST');
-  const saved = save();
+  const first = send();
   await vi.waitFor(() =>
     expect(selectToast(app.store.getState())?.message).toContain('could not confirm'),
   );
-  return { saved };
+  return { first };
 }
 
 test('saves an account only once if it is sent again while the first attempt is in doubt', async () => {
-  await saveLate();
-  const second = save();
+  const { first } = await saveLate();
+  const { second } = await repeatLate(first, send);
   sandbox().clearTrouble();
-  await second;
+  await second.unwrap();
   expect(atBank()).toEqual(['6630', '4417']);
 });
 
 test('doesn’t mistake another account for the one in doubt', async () => {
-  const { saved } = await saveLate();
+  const { first } = await saveLate();
   await save({ ...FORM, accountNumber: '55558888' });
   sandbox().clearTrouble();
-  expect((await saved).accountDescription).toContain('4417');
+  expect((await first.unwrap()).accountDescription).toContain('4417');
   expect(atBank()).toEqual(['6630', '8888', '4417']);
 });
 
