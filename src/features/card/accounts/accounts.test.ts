@@ -132,6 +132,21 @@ test('adds a user only once, even if the result of the first attempt was unknown
   expect(names).toEqual(['Alex', 'Kit']);
 });
 
+test.each([
+  ['the user is there already', {}, 'fulfilled'],
+  ['the card’s users can’t be read', { status: 500 }, 'rejected'],
+])('sends no user to the bank if %s', async (_, trouble, outcome) => {
+  const users = () => bank(sandbox().world)[0]?.cards[1]?.users ?? [];
+  const [authorizedUser] = users();
+  if (!authorizedUser) throw new Error('The card has no user');
+  const before = users().length;
+  sandbox().trouble({ path: '/v5/*/authorized-users', method: 'GET', ...trouble });
+  const payload = { cardId: SECOND, authorizedUser };
+  const { type } = await dispatch(addAuthorizedUser({ payload }));
+  expect(type).toBe(`addAuthorizedUser/${outcome}`);
+  expect(users()).toHaveLength(before);
+});
+
 test('adds a user if the bank accepts the request without a body, and lists the user later', async () => {
   sandbox().trouble({ path: '/v5/*/authorized-users', method: 'POST', status: 202 });
   const authorizedUser = { firstName: 'Kai', lastName: 'Kestrel', dateOfBirth: '2001-05-09' };

@@ -91,6 +91,18 @@ test('tells once that the card was unlinked, even if the account loads while the
   expect(message()).toBeUndefined();
 });
 
+test('doesn’t switch off the next customer’s digital rewards when the bank responds late', async () => {
+  const next = accounts(sandbox().world).get('gwen.gifford')?.record;
+  Object.assign(next ?? {}, { eGiftCardRewardsEnabled: true });
+  const hasArrived = sandbox().trouble({ path: UNLINK, overtaken: true });
+  dispatch(unlinkCustomerWithCardAccount({}));
+  await hasArrived;
+  await signIn('gwen.gifford@quorvel.example');
+  sandbox().clearTrouble();
+  await app.rest();
+  expect(next?.eGiftCardRewardsEnabled).toBe(true);
+});
+
 test.each([
   ['the account can’t be changed', { path: FLAG, status: 500, times: 99 }],
   ['the bank’s result is unknown', { path: UNLINK, drop: 'answer' as const }],
