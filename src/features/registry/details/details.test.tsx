@@ -197,10 +197,22 @@ test('removes a registry that was deleted on another phone', async () => {
   expect(selectIsRegistryOwner(app.store.getState(), 'rowan-baby')).toBe(false);
 });
 
-test('offers nothing to buy on the open page of a registry that was deleted elsewhere', async () => {
-  await open('rowan-wedding');
-  registries(sandbox().world).delete('rowan-wedding');
-  await act(() => app.store.dispatch(getAccountRegistries(undefined)));
+test.each<[string, string, () => Promise<unknown>]>([
+  [
+    'the shopper’s own registry',
+    'rowan-wedding',
+    () => app.store.dispatch(getAccountRegistries(undefined)),
+  ],
+  [
+    'a friend’s registry',
+    'wishlist-snow',
+    () => app.store.dispatch(getRegistryById('wishlist-snow')),
+  ],
+])('offers nothing to buy on the open page of %s after it was deleted', async (...row) => {
+  const [, registryId, reload] = row;
+  await open(registryId);
+  registries(sandbox().world).delete(registryId);
+  await act(reload);
   expect(screen.queryByText('Add to Cart')).toBeNull();
   press('Try Again');
   await screen.findByText('The registry was not found');

@@ -128,12 +128,22 @@ test('adds a gift to the cart once, even after two taps and a lost response', as
   ]);
 });
 
-test('marks a gift as bought elsewhere once, with the guest’s name', async () => {
+test('offers the web site for a gift that the app may not sell', async () => {
+  await open({ registryId: FOREIGN });
+  fireEvent.click(card('Farholm Clay Day 20 Gauge Target Loads').getByLabelText(/^Add to Cart/));
+  screen.getByText('Continue');
+  fireEvent.click(screen.getByText('Cancel'));
+  expect(app.started).not.toContain('addRegistryItemToCart');
+});
+
+test('marks a gift as bought elsewhere once, with the guest’s name, and no more than are needed', async () => {
   const line = lineOf(FOREIGN, 3);
   await open({ registryId: FOREIGN });
   fireEvent.click(card(CHAIR).getByText('Mark Purchased'));
   await screen.findByText('3 still needed');
-  press('increase quantity by one');
+  // The third tap has no effect.
+  for (const _ of [1, 2, 3]) press('increase quantity by one');
+  press('reduce quantity by one');
 
   const [first, last] = ['First Name', 'Last Name'].map((name) => screen.getByLabelText(name));
   expect(first).toHaveProperty('value', 'Riley');

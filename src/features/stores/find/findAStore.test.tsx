@@ -135,6 +135,16 @@ test('offers stores that have a product in stock, and doesn’t change the shopp
   expect(app.store.getState().stores.selectedStoreId).toBe('012');
 });
 
+test('"Cancel" changes neither the product’s store nor the shopper’s own', () => {
+  app.store.dispatch(setSelectedStoreId('023'));
+  const context = FeaturesWithFindAStore.ProductDetail;
+  open({ productId: 'P1', initiallySelectedStoreId: '012', context });
+  press('Cancel');
+  expect(hasClosed()).toBe(true);
+  expect(app.store.getState().products.alternativeSelectedStores).toEqual({});
+  expect(app.store.getState().stores.selectedStoreId).toBe('023');
+});
+
 test('offers another try when the stores can’t be loaded', async () => {
   app.store.dispatch(getStores.fulfilled([], '', undefined, {}));
   sandbox().trouble({ path: '/v5/stores', status: 500 });
