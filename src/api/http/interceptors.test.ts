@@ -136,7 +136,7 @@ test('never logs tokens, passwords, card numbers or request bodies', async () =>
   sandbox().trouble({
     path: '/v5/payment/saved-payments',
     status: 400,
-    body: { message: 'Card 4111111111111111 was declined' },
+    body: { errors: ['Card 4111111111111111 was declined'] },
   });
   await app.store.dispatch(addPaymentMethod({ payload: body }));
 

@@ -43,9 +43,13 @@ test('reports the path and status of a failed request, but not its headers and b
 test.each([
   'card 4111 1111 1111 1234 refused',
   'card 4111-1111-1111-1234 refused',
+  'card 3782 822463 11234 refused',
   'sent Authorization: Basic am86cGFzcw==',
   'with Bearer abc.def-123 refused',
   'body {"accessToken":"abc.def-123"}',
+  'body {"newPassword":"abc.def 1234"}',
+  'form cvv=1234&type=amex',
+  'form cvc: 1234',
   'at https://api.example/a?code=abc.def-123',
   'token eyJhbGciOi.eyJzdWIi.c2ln expired',
   '"jo+abc.def@mail.example" is not the address of the order',
