@@ -92,10 +92,26 @@ const signUp = {
   optin: false,
 };
 
-test.each([
+const CHECKED_BY_SIGNING_IN: [path: string, make: () => Promise<unknown>][] = [
   ['password', () => dispatch(accountNewPassword(newPassword))],
   ['enroll', () => dispatch(enrollUser({ payload: signUp }))],
-])(
+];
+
+test.each(CHECKED_BY_SIGNING_IN)(
+  'checks a lost change with a single sign-in, because too many attempts lock the account: %s',
+  async (path, make) => {
+    sandbox().trouble({ path: `/v5/account/${path}`, drop: 'request' });
+    const signIns = vi.fn((request) => request);
+    const interceptor = httpClient.interceptors.request.use(signIns, null, {
+      runWhen: ({ url }) => Boolean(url?.endsWith('/auth/login')),
+    });
+    await make();
+    httpClient.interceptors.request.eject(interceptor);
+    expect(signIns).toHaveBeenCalledOnce();
+  },
+);
+
+test.each(CHECKED_BY_SIGNING_IN)(
   'shows no timeout alert if the sign-in that checks a change times out: %s',
   async (path, make) => {
     sandbox().trouble({ path: `/v5/account/${path}`, drop: 'request' });

@@ -180,6 +180,16 @@ test.each([
   expect(reads).toBe(0);
 });
 
+test('doesn’t take the data of a shopper who signs in meanwhile for the result', async () => {
+  const readForNext = async () => {
+    changeShopper();
+    return { data: { volume: 1 } };
+  };
+  const { tools } = setVolume(1, BREAK, newTools(), { value: 1, read: readForNext });
+  await pass(5 * SECOND);
+  expect(tools.handOver).toHaveBeenCalledOnce();
+});
+
 test('an operation that makes the same change twice isn’t ended by its own first attempt', async () => {
   setVolume(1, TIMEOUT);
   await pass(5 * SECOND);
@@ -212,7 +222,8 @@ test('a doubt ends after two minutes, even if the clock is set back', async () =
   await pass(5 * SECOND);
   vi.setSystemTime(Date.now() - 60 * MINUTE);
   await pass(3 * MINUTE);
-  expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ error: expect.anything() }));
+  const error = expect.objectContaining({ hasTimedOut: false });
+  expect(hasEnded).toHaveBeenCalledWith(expect.objectContaining({ error }));
 });
 
 test.each([

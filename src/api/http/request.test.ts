@@ -1,5 +1,9 @@
 import { createHmac } from 'node:crypto';
+import { inspect } from 'node:util';
+import type { AxiosAdapter } from 'axios';
 import { describe, expect, test } from 'vitest';
+import { AuthService } from '@/api/session/AuthService';
+import { EnvironmentConfig } from '@/core/config/environment';
 import { record } from '@/core/records/record';
 import { testSandbox } from '@/testing/sandbox';
 import { apiUrl, HttpRequestUtility, JSON_BODY } from './request';
@@ -30,6 +34,20 @@ test('signs a body with spaces, accents and undefined properties correctly', asy
   const body = { email: 'zoë  ✓@quorvel.example', note: undefined, refreshToken: 'a b' };
   const { error } = await HttpRequestUtility.post(apiUrl('auth/refresh'), body, JSON_BODY);
   expect(error?.messageFromData).toContain('refresh token');
+});
+
+test('sends the session’s token only to the mobile API', async () => {
+  const tokens: unknown[] = [];
+  const adapter: AxiosAdapter = async (config) => {
+    tokens.push(config.headers.Authorization);
+    return { data: {}, status: 200, statusText: '', headers: {}, config };
+  };
+  AuthService.handleAuthResponse({ data: { accessToken: 'a1', userType: 'Guest' } });
+  for (const url of [apiUrl('cart'), EnvironmentConfig.AMPLIENCE_API_BASEURL]) {
+    await HttpRequestUtility.get(url, {}, { adapter });
+  }
+  await AuthService.deleteAuth();
+  expect(tokens).toEqual(['Bearer a1', undefined]);
 });
 
 test('converts responses to records, with property names in camelCase or as sent', async () => {
@@ -72,6 +90,13 @@ describe('handling errors', () => {
     expect(status).toBe(400);
     expect(error).toMatchObject({ status: 400, message, messageFromData });
     expect(error?.raw?.data || undefined).toEqual(body);
+  });
+
+  test('keeps nothing that was sent, such as a password', async () => {
+    sandbox().trouble({ path: '/v5/auth/login', status: 401 });
+    const body = { password: 'Wrong-Pass-1' };
+    const { error } = await HttpRequestUtility.post(apiUrl('auth/login'), body);
+    expect(inspect(error, { depth: null })).not.toContain('Wrong-Pass-1');
   });
 
   test('sets no status if the connection is lost', async () => {

@@ -12,6 +12,12 @@ test('doesn’t retry a request after the shopper has changed', async () => {
   expect(ask).toHaveBeenCalledOnce();
 });
 
+test('doesn’t retry a refused request, because too many wrong passwords lock the account', async () => {
+  const ask = vi.fn(async () => ({ status: 401, error: HttpErrorResponseModel() }));
+  await withRetries(ask);
+  expect(ask).toHaveBeenCalledOnce();
+});
+
 test('doesn’t retry a request that hung for 30 seconds', async () => {
   vi.useFakeTimers({ toFake: ['Date'] });
   const ask = vi.fn(async () => {
