@@ -179,6 +179,15 @@ test('changes the password only with the current one, and even if the account ca
   await signIn(CUSTOMERS.new, wrong.newPassword);
 });
 
+test('doesn’t store a new password if fingerprint sign-in is off', async () => {
+  await signIn('gwen.gifford@quorvel.example');
+  await loaded();
+  await dispatch(
+    accountNewPassword({ currentPassword: PASSWORD, newPassword: 'Gipfel-9' }),
+  ).unwrap();
+  expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
+});
+
 test('turns on wallet security even if the response is lost', async () => {
   await signIn();
   sandbox().trouble({ path: '/v5/account/enhanced-security', drop: 'answer' });

@@ -205,6 +205,13 @@ describe('sign-in with a provider', () => {
     expect(app.store.getState().auth).toMatchObject({ isSocialSignIn: true, isCustomer: true });
   });
 
+  test('deletes the password that the last customer stored for fingerprint sign-in', async () => {
+    await Keychain.setItem(LocalStore.Credentials, 'the last customer’s');
+    const payload = identityOf('gale.harrow@quorvel.example');
+    await app.store.dispatch(authThirdPartyCustomer({ payload })).unwrap();
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBeNull();
+  });
+
   test('sends nothing while another customer is signed in', async () => {
     await beSignedIn();
     const payload = identityOf('other@quorvel.example');

@@ -140,6 +140,7 @@ test.each<[string, () => Promise<unknown>]>([
   ['the app finds out later', troubled('auth/refresh', 401, findAccountDeleted)],
 ])('removes all of a customer’s data from the phone when %s', async (_, end) => {
   const traces = await shopAsCasey();
+  await Keychain.setItem(LocalStore.Credentials, 'Casey’s password');
   dispatch(getProduct({ payload: { id: '100001' } }));
   await app.rest();
   const stored = async () => [

@@ -124,6 +124,16 @@ test('ends the customer’s session, whenever the app is closed during a sign-ou
   }
 });
 
+test('keeps the customer signed in if the app is closed while it stores a renewed session', async () => {
+  const [stored] = await storedAfterEachStep(async () => {
+    await authenticateUser();
+    // Waits until the phone has stored everything.
+    await Keychain.getItem(LocalStore.RefreshToken);
+  });
+  await restart(stored);
+  expect(AuthService.isCustomer).toBe(true);
+});
+
 test.each([
   ['is closed during the change', PASSWORD, null],
   ['restarts after a refused change', 'wrong', 'the old one'],

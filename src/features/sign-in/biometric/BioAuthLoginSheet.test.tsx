@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test } from 'vitest';
 import { selectIsCustomer, selectIsSigningIn } from '@/api/auth/selectors';
@@ -20,10 +21,10 @@ testSandbox();
 beforeEach(() => AuthService.deleteAuth());
 
 function showSheet(sheet = <BioAuthLoginSheet />) {
-  const { store, rest } = testApp();
+  const { store, started, rest } = testApp();
   store.dispatch(showBioAuthScreen(true));
   render(<Provider store={store}>{sheet}</Provider>);
-  return { rest, state: store.getState };
+  return { started, rest, state: store.getState };
 }
 
 test('signs a customer in again with a fingerprint, and keeps the credentials', async () => {
@@ -38,6 +39,15 @@ test('signs a customer in again with a fingerprint, and keeps the credentials', 
   await waitFor(() => expect(state().screen.showBioAuthScreen).toBe(false));
   expect(await Keychain.getItem(LocalStore.Credentials)).toBe(kept);
   await rest();
+});
+
+test('doesn’t sign in when the shopper cancels the fingerprint check', async () => {
+  const kept = JSON.stringify({ email: CUSTOMERS.new, password: PASSWORD });
+  await Keychain.setItem(LocalStore.Credentials, kept);
+  const { started } = showSheet();
+  fireEvent.click(await screen.findByLabelText('Biometric sign in'));
+  await userEvent.click(await screen.findByText('Cancel'));
+  expect(started).toEqual([]);
 });
 
 function AutomaticSignIn() {

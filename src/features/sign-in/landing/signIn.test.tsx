@@ -47,18 +47,24 @@ const events = () =>
     .filter(({ call }) => call === 'logEvent')
     .map(({ details }) => String(details[0]));
 
-test('signs in once after two taps, and stores the credentials only if the shopper wants it', async () => {
-  const { started, store, rest } = await open();
-  await userEvent.type(entry('Email'), kept.email);
-  await userEvent.click(screen.getByRole('switch'));
-  await userEvent.type(entry('Password'), kept.password);
-  for (let tap = 0; tap < 2; tap += 1) fireEvent.click(button('Sign In'));
-  await screen.findByText('The shop');
-  expect(selectIsCustomer(store.getState())).toBe(true);
-  expect(started.filter((name) => name === 'emailAuthCustomer')).toHaveLength(1);
-  expect(await Keychain.getItem(LocalStore.Credentials)).toBe(JSON.stringify(kept));
-  await rest();
-});
+test.each([
+  [true, JSON.stringify(kept)],
+  [false, null],
+])(
+  'signs in once after two taps, and stores the credentials only if the shopper wants it: %s',
+  async (isWanted, stored) => {
+    const { started, store, rest } = await open();
+    await userEvent.type(entry('Email'), kept.email);
+    if (isWanted) await userEvent.click(screen.getByRole('switch'));
+    await userEvent.type(entry('Password'), kept.password);
+    for (let tap = 0; tap < 2; tap += 1) fireEvent.click(button('Sign In'));
+    await screen.findByText('The shop');
+    expect(selectIsCustomer(store.getState())).toBe(true);
+    expect(started.filter((name) => name === 'emailAuthCustomer')).toHaveLength(1);
+    expect(await Keychain.getItem(LocalStore.Credentials)).toBe(stored);
+    await rest();
+  },
+);
 
 test('signs in with the stored credentials after a fingerprint, whatever was typed', async () => {
   await Keychain.setItem(LocalStore.Credentials, JSON.stringify(kept));
