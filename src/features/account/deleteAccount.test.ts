@@ -97,6 +97,25 @@ test('doesn’t delete the account of a customer who signs in while the phone st
   expect([CASEY, 'nora.newell'].map((id) => accounts(world).has(id))).toEqual([true, true]);
 });
 
+test.each([
+  ['rewards', BY_MAIL],
+  ['link', UNLINK],
+])(
+  'doesn’t go on with the account of a customer who signs in while the bank changes the %s',
+  async (_, path) => {
+    await beSignedIn();
+    const isSent = sandbox().trouble({ path, overtaken: true });
+    dispatch(deleteAccount({}));
+    await isSent;
+    await signIn(CUSTOMERS.new);
+    sandbox().clearTrouble();
+    await app.rest();
+    // The app would finish a step that is noted for this customer, now or at the next start.
+    expect(await Keychain.getItem(LocalStore.Unfinished)).not.toContain('nora');
+    expect(messages()).toEqual([]);
+  },
+);
+
 test('says that the card was unlinked when the account couldn’t be deleted', async () => {
   await beSignedIn();
   sandbox().trouble({ path: UNLINK, drop: 'answer' });
@@ -134,11 +153,23 @@ test('reports that the account was deleted if the browser has repeated the reque
 });
 
 test('deletes the account even if the session has expired', async () => {
-  await beSignedIn('gwen.gifford@quorvel.example');
+  // Without a card, because unlinking it would already renew the session.
+  await signInWithGoogle();
+  const { customerId = '' } = AuthService;
   vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3_600_000 });
   expect(await isSaidToBeGone()).toBe(true);
   vi.useRealTimers();
-  expect(accounts(sandbox().world).has('gwen.gifford')).toBe(false);
+  expect(accounts(sandbox().world).has(customerId)).toBe(false);
+});
+
+test('deletes the account even if the bank has already unlinked the card', async () => {
+  const gwen = 'gwen.gifford';
+  const record = accounts(sandbox().world).get(gwen)?.record;
+  Object.assign(record ?? {}, { eGiftCardRewardsEnabled: true });
+  const holder = bank(sandbox().world).find(({ linkedTo }) => linkedTo === gwen);
+  Object.assign(holder ?? {}, { linkedTo: undefined });
+  await beSignedIn(`${gwen}@quorvel.example`);
+  expect(await isSaidToBeGone()).toBe(true);
 });
 
 const LOST = { path: DELETION, drop: 'answer' } as const;
