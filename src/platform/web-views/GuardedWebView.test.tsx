@@ -47,6 +47,33 @@ test.each([
   expect(onLink).toHaveBeenCalledTimes(linksFollowed);
 });
 
+test.each([
+  ['https://quorvel.test', true],
+  ['https://evil.test', false],
+])('on a phone, runs the script and accepts messages on %s: %s', async (origin, isOurs) => {
+  const phone = await vi.importActual<typeof import('./GuardedWebView')>('./GuardedWebView.tsx');
+  const ours = 'https://quorvel.test';
+  const onMessage = vi.fn();
+  const script = 'self.hasRun = true;';
+  render(
+    <phone.GuardedWebView onMessage={onMessage} origins={[ours]} script={script} uri={ours} />,
+  );
+  const page = { origin, hasRun: false };
+  new Function('self', phonesView.injectedJavaScript ?? '')(page);
+  phonesView.onMessage?.({ nativeEvent: { url: origin, data: 'done' } } as never);
+  expect(page.hasRun).toBe(isOurs);
+  expect(onMessage).toHaveBeenCalledTimes(isOurs ? 1 : 0);
+});
+
+test('on a phone, never sends the session to another site', async () => {
+  const phone = await vi.importActual<typeof import('./GuardedWebView')>('./GuardedWebView.tsx');
+  const origins = ['https://quorvel.test'];
+  const headers = { Authorization: 'Bearer a1' };
+  phonesView = {};
+  render(<phone.GuardedWebView headers={headers} origins={origins} uri="https://evil.test" />);
+  expect(phonesView).toEqual({});
+});
+
 const FINISH = ['onLoad', {}] as const;
 const httpError = (statusCode: number) => ['onHttpError', { statusCode }] as const;
 
