@@ -1,4 +1,4 @@
-/** The Google accounts to choose from, by the authorization code that the app receives. */
+/** The Google accounts to choose from, by the start of their authorization codes. */
 export const GOOGLE_ACCOUNTS = {
   gale: { given_name: 'Gale', family_name: 'Harrow', email: 'gale.harrow@quorvel.example' },
   zoe: { given_name: 'Zoë', family_name: 'Núñez', email: 'zoe.nunez@quorvel.example' },

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { html } from 'hono/html';
 import { own } from '@/core/records/own';
 import { findByEmail } from '../accounts';
@@ -23,14 +24,14 @@ const TELL_APP = html`<script>
 /** Google's page for choosing an account, and the request that exchanges its code for a token. */
 export const googleRoutes = routes()
   .get('/google/sign-in', (c) => {
-    const { redirect_uri = '', state = '' } = c.req.query();
+    const { redirect_uri = '', state = '', code_challenge = '' } = c.req.query();
     if (!URL.canParse(redirect_uri)) refuse(400, 'The redirect_uri is missing or invalid');
     const backWith = (answer: Record<string, string>) =>
       `${redirect_uri}?${new URLSearchParams({ state, ...answer })}`;
 
     const choices = Object.entries(GOOGLE_ACCOUNTS).map(
-      ([code, person]) =>
-        html`<a href="${backWith({ code, id_token: identityToken(person) })}">
+      ([name, person]) =>
+        html`<a href="${backWith({ code: `${name}.${code_challenge}`, id_token: identityToken(person) })}">
           <b>${person.given_name} ${person.family_name}</b>
           <span>${person.email}</span>
           <small>${findByEmail(c, person.email) ? 'Has a QUORVEL account' : 'New to QUORVEL'}</small>
@@ -55,8 +56,13 @@ export const googleRoutes = routes()
     );
   })
   .post('/google/token', async (c) => {
-    const { code } = await c.req.parseBody();
-    const person = own(GOOGLE_ACCOUNTS, String(code));
-    if (!person) return c.json({ error: 'invalid_grant' }, 400);
+    const { code, code_verifier } = await c.req.parseBody();
+    const [name = '', challenge] = String(code).split('.');
+    const person = own(GOOGLE_ACCOUNTS, name);
+    // Only the app that opened the page can exchange its code.
+    const proof = createHash('sha256').update(String(code_verifier)).digest('base64url');
+    if (!person || (challenge && challenge !== proof)) {
+      return c.json({ error: 'invalid_grant' }, 400);
+    }
     return c.json({ access_token: 'google', id_token: identityToken(person) });
   });
