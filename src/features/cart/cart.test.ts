@@ -5,6 +5,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { httpClient } from '@/api/http/client';
 import { AuthService } from '@/api/session/AuthService';
 import { selectSelectedAddressId } from '@/features/checkout/addresses/selectors';
+import { endCheckout } from '@/features/orders/placing/operations';
 import { AddToCartTypes } from '@/features/products/addToCartTypes';
 import { getProduct } from '@/features/products/record/operations';
 import { setCurrentProductName } from '@/features/products/state/slice';
@@ -27,13 +28,14 @@ import {
   updateCartEmailAddress,
   updateCartShippingAddress,
 } from './addresses/operations';
-import { selectCartEmailAddress } from './addresses/selectors';
+import { selectCartEmailAddress, selectEmailOptIn } from './addresses/selectors';
 import { CartApi } from './api';
 import { removeCartItem, updateCartItem } from './lines/operations';
 import { getCart, getCartWithTaxes, refreshCart } from './operations';
 import { ownCart } from './ownCart';
 import { selectCartApiErrorMessage, selectShowCartReset } from './selectors';
 import { updateRouteOnCart } from './shipping/operations';
+import { updateEmailOptIn } from './slice';
 import { startCheckout } from './startCheckout';
 
 const sandbox = testSandbox();
@@ -194,6 +196,12 @@ test.each([
   expect([shippingAddress?.phone, billingAddress?.phone]).toEqual([phone, phone]);
 });
 
+test('the consent to promotions only counts for one order', () => {
+  app.store.dispatch(updateEmailOptIn(true));
+  app.store.dispatch(endCheckout);
+  expect(selectEmailOptIn(app.store.getState())).toBe(false);
+});
+
 test('succeeds when the cart already has the address', async () => {
   const onSuccess = vi.fn();
   for (const _ of ['new', 'the same']) {
@@ -269,7 +277,9 @@ test.each<[string, (changed: Cart) => unknown]>([
   ],
   ['the shipping method', (changed) => Object.assign(changed, { shippingMethod: 'next-day-air' })],
   ['package protection', (changed) => Object.assign(changed, { isProtected: true })],
+  ['the price', ({ items }) => items[0] && Object.assign(items[0], { unitPrice: 99 })],
   ['the coupons', ({ coupons }) => coupons.push('LAKE10')],
+  ['the offers', ({ offers }) => offers.push('welcome-10')],
   [
     'the gift cards',
     ({ giftCards }) => giftCards.push({ id: 'g1', number: '6006490000000000041' }),

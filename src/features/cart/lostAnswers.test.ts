@@ -29,6 +29,7 @@ import {
   deleteCartPaymentMethod,
   removeCartPaymentMethod,
   removeGiftCardFromCart,
+  submitPayLaterOrderId,
 } from './payment/operations';
 import {
   deleteGiftMessage,
@@ -46,6 +47,7 @@ const GIFT_CARD = { giftCardNumber: '6006490000000000041', giftCardPin: '1041' }
 const APPLIED_CARD = { paymentId: 'applied', cardNumber: '6006490000000000025' };
 const PAYMENT = { id: 'visa', type: 'CREDIT_CARD' };
 const MESSAGE = { recipientEmail: 'lee@quorvel.example', message: 'For the porch.' };
+const FORMER_MESSAGE = { ...MESSAGE, message: 'For the garden.' };
 
 beforeAll(async () => {
   app = testApp();
@@ -56,7 +58,7 @@ beforeEach(async () => {
   const cart = fillReadyCart(sandbox().world, AuthService.customerId ?? '');
   Object.assign(cart, {
     coupons: ['HARBOR25'],
-    giftMessage: { ...MESSAGE, message: 'For the garden.' },
+    giftMessage: FORMER_MESSAGE,
     giftCards: [{ id: APPLIED_CARD.paymentId, number: APPLIED_CARD.cardNumber }],
     payment: PAYMENT,
   });
@@ -71,6 +73,13 @@ const CHANGES: [string, Change][] = [
   ['a billing address', (id) => app.store.dispatch(updateCartBillingAddress(id))],
   ['an e-mail address', () => app.store.dispatch(updateCartEmailAddress('lee@quorvel.example'))],
   ['a gift message', () => app.store.dispatch(updateGiftMessage({ payload: MESSAGE }))],
+  [
+    'another recipient of the gift message',
+    () => {
+      const payload = { ...FORMER_MESSAGE, recipientEmail: 'kim@quorvel.example' };
+      return app.store.dispatch(updateGiftMessage({ payload }));
+    },
+  ],
   ['no gift message', () => app.store.dispatch(deleteGiftMessage())],
   ['a shipping method', () => app.store.dispatch(updateShippingMethod('two-day'))],
   ['package protection', () => app.store.dispatch(updateRouteOnCart(true))],
@@ -78,6 +87,7 @@ const CHANGES: [string, Change][] = [
   ['no discount code', () => app.store.dispatch(removeCouponCodeFromCart({ payload: 'HARBOR25' }))],
   ['a gift card', () => app.store.dispatch(addGiftCardToCart(GIFT_CARD))],
   ['no gift card', () => app.store.dispatch(removeGiftCardFromCart(APPLIED_CARD))],
+  ['a loan', () => app.store.dispatch(submitPayLaterOrderId({ payload: 'loan-1' }))],
   ['no payment method', () => app.store.dispatch(removeCartPaymentMethod(PAYMENT.id))],
 ];
 

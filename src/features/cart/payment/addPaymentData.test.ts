@@ -9,6 +9,7 @@ import { CUSTOMERS, signIn } from '@/testing/session';
 import { shortenWaits } from '@/testing/shortWaits';
 import { cartOf } from '../../../../sandbox/cart/cart';
 import type { Trouble } from '../../../../sandbox/http/trouble';
+import { savedCard } from '../../../../sandbox/payment/savedPayments';
 import { getCart } from '../operations';
 import { addPaymentData } from './operations';
 
@@ -17,13 +18,14 @@ const sandbox = testSandbox();
 let app: ReturnType<typeof testApp>;
 
 const ADDRESS = { ...HOME, email: 'zoe@quorvel.example' };
+const FORMER = savedCard({ cardType: 'Visa', numberLastDigits: '4417' });
 const VISA = '4111111111111111';
 const REFUSED = '4000000000000002';
 const onServer = () => cartOf(sandbox().world, AuthService.customerId ?? '');
 
 beforeEach(async () => {
   app = await newGuest(sandbox().world);
-  onServer().email = 'old@quorvel.example';
+  Object.assign(onServer(), { email: 'old@quorvel.example', payment: FORMER });
   await app.store.dispatch(getCart());
   globalThis.__reports = [];
 });
@@ -39,30 +41,29 @@ function pay(card = VISA) {
 
 const PAYMENT = { path: '/v5/payment/*' };
 
-test.each<[string, Trouble[], string | undefined, string | undefined]>([
-  ['succeeds', [], VISA, '1111'],
-  ['succeeds if the response is lost', [{ ...PAYMENT, drop: 'answer' }], VISA, '1111'],
-  ['fails if the request is lost', [{ ...PAYMENT, drop: 'request' }], VISA, undefined],
-  ['fails if the card is refused', [], REFUSED, undefined],
+test.each<[string, boolean, Trouble[], string?]>([
+  ['succeeds', true, []],
+  ['succeeds if the response is lost', true, [{ ...PAYMENT, drop: 'answer' }]],
+  ['fails if the request is lost', false, [{ ...PAYMENT, drop: 'request' }]],
+  ['fails if the card is refused', false, [], REFUSED],
   [
     'fails if the email address can’t be saved',
+    false,
     [{ path: '/v5/cart/*/customer', status: 400 }],
-    VISA,
-    undefined,
   ],
-])('paying with a new card %s', async (_, troubles, card, lastDigits) => {
+])('replacing the cart’s card with a new one %s', async (_, isReplaced, troubles, card) => {
   for (const trouble of troubles) sandbox().trouble(trouble);
   const { type } = await pay(card);
   await app.rest();
-  expect(type).toMatch(lastDigits ? 'fulfilled' : 'rejected');
-  expect(told.onSuccess).toHaveBeenCalledTimes(lastDigits ? 1 : 0);
-  expect(told.onError).toHaveBeenCalledTimes(lastDigits ? 0 : 1);
-  expect(sentEvents()).toMatchObject(lastDigits ? [{ event: 'add_payment_info' }] : []);
+  expect(type).toMatch(isReplaced ? 'fulfilled' : 'rejected');
+  expect(told.onSuccess).toHaveBeenCalledTimes(isReplaced ? 1 : 0);
+  expect(told.onError).toHaveBeenCalledTimes(isReplaced ? 0 : 1);
+  expect(sentEvents()).toMatchObject(isReplaced ? [{ event: 'add_payment_info' }] : []);
   const { paymentMethod, billingAddress, customerInformation } =
     app.store.getState().cart.cartDetails ?? {};
-  expect(paymentMethod?.cardData?.numberLastDigits).toBe(lastDigits);
+  expect(paymentMethod?.cardData?.numberLastDigits).toBe(isReplaced ? '1111' : '4417');
   expect(billingAddress?.city).toBe(ADDRESS.city);
-  if (lastDigits) expect(customerInformation?.email).toBe(ADDRESS.email);
+  if (isReplaced) expect(customerInformation?.email).toBe(ADDRESS.email);
 });
 
 test('doesn’t pay for the cart of a customer who signs in while the guest’s address is saved', async () => {

@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native';
-import { fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { beforeEach, expect, test } from 'vitest';
 import { AuthService } from '@/api/session/AuthService';
@@ -46,11 +46,15 @@ const CLUBS = 'Marrowby Back Nine Club Set';
 const KAYAK = 'Drifthollow Mudlark Kayak';
 const CHAIR = 'Oakhollow Rocker Chair';
 
-test('adds a saved product to the cart with one tap, and keeps it in the list', async () => {
+test('adds a saved product to the cart once after a double tap, and keeps it in the list', async () => {
   await drawSaved(CLUBS, CHAIR);
   await screen.findByText('2 Items Total');
   const [first = document.body] = screen.getAllByRole('button', { name: /^Add to cart/ });
-  for (const _ of [1, 2]) fireEvent.click(first);
+  // Both taps arrive before the button can change.
+  await act(async () => {
+    first.click();
+    first.click();
+  });
   await app.rest();
   expect(toast()).toBe(`Successfully added ${CHAIR} to cart`);
   expect(cart()).toMatchObject([{ name: CHAIR, quantity: 1, pickUpFromStoreId: null }]);
