@@ -14,6 +14,7 @@ import { removeCartItem } from '@/features/cart/lines/operations';
 import { deleteCart, getCart, getCartWithTaxes } from '@/features/cart/operations';
 import { getGiftCards } from '@/features/wallet/gift-cards/operations';
 import { testApp } from '@/testing/app';
+import { sentEvents } from '@/testing/events';
 import { fillReadyCart } from '@/testing/readyCart';
 import { testSandbox } from '@/testing/sandbox';
 import { CUSTOMERS, signIn, simulateRestart } from '@/testing/session';
@@ -283,7 +284,7 @@ test('shows the confirmation only after the next sign-in if the session was lost
   expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
 });
 
-test('shows the confirmation, without the address, to a guest who signs in after the order was placed', async () => {
+test('shows the confirmation, without the addresses, to a guest who signs in after the order was placed', async () => {
   await fillCart();
   standsLater();
   await order();
@@ -291,9 +292,9 @@ test('shows the confirmation, without the address, to a guest who signs in after
   await signIn();
   await app.rest();
   await find();
-  const { items, shippingAddress } = selectOrderConfirmation(state());
+  const { items, shippingAddress, billingAddress } = selectOrderConfirmation(state());
   expect(items).toHaveLength(2);
-  expect(shippingAddress.address1).toBe('');
+  expect([shippingAddress.address1, billingAddress.address1]).toEqual(['', '']);
   expect(isInDoubt()).toBe(false);
 });
 
@@ -428,6 +429,19 @@ test.each([
   },
 );
 
+test('reports a purchase once, even if the app looks for the order before the response arrives', async () => {
+  await fillCart();
+  globalThis.__reports = [];
+  placing({ overtaken: true });
+  const ordered = order();
+  await vi.waitFor(() => expect(newOrders()).toHaveLength(1));
+  await find();
+  sandbox().clearTrouble();
+  await ordered;
+  const purchases = sentEvents().filter((sent) => Object(sent).event === 'purchase');
+  expect(purchases).toHaveLength(1);
+});
+
 test('updates the offers after an order, and the gift cards if they were loaded before', async () => {
   await signIn();
   const { world } = sandbox();
@@ -489,12 +503,16 @@ test('stops doubting after half an hour if the cart still has its products', asy
   await fillCart();
   placing({ drop: 'request' });
   await order();
-  await find();
-  expect(isInDoubt()).toBe(true);
-  const clock = vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000);
-  await find();
+  const sentAt = Date.now();
+  const clock = vi.spyOn(Date, 'now');
+  const doubts: boolean[] = [];
+  for (const minutes of [29, 31]) {
+    clock.mockReturnValue(sentAt + minutes * 60_000);
+    await find();
+    doubts.push(isInDoubt());
+  }
   clock.mockRestore();
-  expect(isInDoubt()).toBe(false);
+  expect(doubts).toEqual([true, false]);
 });
 
 describe('when a customer’s cart was replaced on another device after an order was sent', () => {
@@ -561,6 +579,17 @@ describe('when a customer’s cart was replaced on another device after an order
     expect(isInDoubt()).toBe(true);
   });
 
+  test('doesn’t take an order for placed that has failed', async () => {
+    await signIn();
+    await fillCart();
+    placing({ drop: 'answer' });
+    const rewrite = (answer: unknown) =>
+      JSON.parse(JSON.stringify(answer).replace('Accepted', 'Failed'));
+    sandbox().trouble({ ...LIST, rewrite, times: 2 });
+    await order();
+    expect([await find(), isInDoubt()]).toEqual([false, true]);
+  });
+
   test.each([
     ['the list shows the order late', { rewrite: () => ({ orders: [] }) }],
     ['the list can’t be loaded at first', { status: 500 }],
@@ -576,7 +605,7 @@ describe('when a customer’s cart was replaced on another device after an order
   });
 
   test('finds the order if the earlier ones weren’t known, but not one of those', async () => {
-    sandbox().trouble({ ...LIST, status: 500, times: 2 });
+    sandbox().trouble({ ...LIST, status: 500, times: 99 });
     await signIn();
     await fillCart();
     // The customer ordered the same things yesterday.
@@ -585,11 +614,14 @@ describe('when a customer’s cart was replaced on another device after an order
     const cart = cartRecord(world, customerId, { withFees: true });
     placeOrder(world, { customerId, cart }).placedAt = new Date(Date.now() - 86_400_000);
     await fillCart();
+    sandbox().clearTrouble();
     placing({ status: 504, late: LATE });
     await order();
     resetElsewhere();
     expect(await find()).toBe(false);
     await stands();
+    // As if the phone’s clock were five minutes fast.
+    Object.assign(newOrders()[0] ?? {}, { placedAt: new Date(Date.now() - 300_000) });
     expect(await find()).toBe(true);
     expect(selectOrderConfirmation(state()).number).toBe(newOrders()[0]?.number);
   });
