@@ -2,12 +2,16 @@ import { type NavigationProp, type ParamListBase, useNavigation } from '@react-n
 import { act, screen, waitFor, within } from '@testing-library/react';
 import { Button, Text } from 'react-native';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { AccountModel } from '@/api/account/models';
+import { getAccountInfo } from '@/api/account/operations';
 import { authenticateUser } from '@/api/auth/authenticateUser';
+import { httpClient } from '@/api/http/client';
 import { getPaymentMethodsConfig } from '@/api/payment-methods/operations';
 import { AuthService } from '@/api/session/AuthService';
 import { Keychain } from '@/api/session/Keychain';
 import { renewSession } from '@/api/session/renewSession';
 import { allUnfinished, findUnfinishedOfAnyone, restoreUnfinished } from '@/api/session/unfinished';
+import { PAYMENT_REDIRECT_ORIGINS } from '@/core/config/environment';
 import { selectToast } from '@/core/messages/toasts';
 import { getCart } from '@/features/cart/operations';
 import { addGiftCardToCart } from '@/features/cart/payment/operations';
@@ -31,7 +35,9 @@ import { ordersOf } from '../../../../sandbox/orders/orders';
 import { savedPaymentsOf } from '../../../../sandbox/payment/savedPayments';
 import { joinedScreenings, screeningId } from '../../../../sandbox/payment/screening';
 import { giftCards } from '../../../../sandbox/wallet/giftCards';
+import { CheckoutEmployeePurchaseCheckbox } from '../customer/CheckoutEmployeePurchaseCheckbox';
 import { CheckoutContextProvider, useCheckout } from '../page/CheckoutContext';
+import { Prop65CalloutText } from '../prop65/Prop65CalloutText';
 import { CheckoutPayment, useCheckoutPayment } from './CheckoutPayment';
 import { SignifydView } from './SignifydView';
 
@@ -66,6 +72,8 @@ function Checkout() {
   return (
     <CheckoutContextProvider>
       <CheckoutPayment onChanged={() => {}} onFailed={() => {}} onPlaced={() => navigate('Thanks')}>
+        <CheckoutEmployeePurchaseCheckbox />
+        <Prop65CalloutText />
         <Buttons />
         <SignifydView />
       </CheckoutPayment>
@@ -168,6 +176,24 @@ test.each<[string, Omit<Trouble, 'path'>]>([
     items: [{ quantity: 1 }, { quantity: 1 }],
     pickUpLocations: ['098'],
     prices: { totals: { grand: placed?.cart.orderTotal } },
+  });
+});
+
+test('tells the service what the shopper has agreed to, and which warning was shown', async () => {
+  await openCheckout();
+  const employee = AccountModel({ employeeNumber: '7', employeeStore: '098' });
+  act(() => void app.store.dispatch(getAccountInfo.fulfilled(employee, '', undefined, {})));
+  Object.assign(ownCart(), { shippingAddress: { ...ownCart().billingAddress, stateCode: 'CA' } });
+  await act(() => app.store.dispatch(getCart()));
+  await act(async () => screen.getByRole('checkbox').click());
+  await choose(CARD);
+  const sent = vi.spyOn(httpClient, 'request');
+  await pay();
+  await screen.findByText('Thank you');
+  expect(sent.mock.calls.find(([{ url }]) => url?.includes('orders/'))?.[0].data).toMatchObject({
+    emailOptIn: false,
+    employeePurchaseAgreement: true,
+    showedProp65Warning: true,
   });
 });
 
@@ -561,6 +587,27 @@ test('a saved PayPal account pays at once, and clears the error of a refused car
   expect(selectError(state(), 'submitOrder')).toBeNull();
 });
 
+test('shows an error, not a confirmation, if a saved PayPal account is refused', async () => {
+  await openCheckout();
+  troubleAt('payment/*', { status: 200, body: { resultCode: 'Refused' } });
+  await choose('My PayPal account');
+  await pay();
+  await isFree();
+  expect(selectToast(state())?.message).toMatch(/Refused$/);
+});
+
+test.each([
+  ['Authorized', 'My PayPal account', 'initiate-paypal'],
+  ['Received', 'PayPal', 'finalize-paypal'],
+])('also confirms an order whose payment is "%s"', async (resultCode, method, step) => {
+  await openCheckout();
+  troubleAt(`payment/*/${step}`, { rewrite: (answer) => ({ ...Object(answer), resultCode }) });
+  await choose(method);
+  await pay();
+  if (method === 'PayPal') await answerAtPayPal('pending');
+  await screen.findByText('Thank you');
+});
+
 test('places no order if the sheet is closed before or during PayPal, and allows another payment', async () => {
   await openCheckout();
   await choose('PayPal');
@@ -584,12 +631,20 @@ test('places no order if the sheet is closed before or during PayPal, and allows
   expect(newOrders()).toBe(1);
 });
 
-test('only follows PayPal redirects to known payment services', async () => {
+const FOREIGN = 'https://paypal.example.test/approve';
+/** What looks like a known address is only a user name. */
+const LOOKALIKE = `${PAYMENT_REDIRECT_ORIGINS[0]}@paypal.example.test/approve`;
+
+test.each([
+  ['another site', 'initiate-paypal', FOREIGN],
+  ['an address that begins like a known one', 'initiate-paypal', LOOKALIKE],
+  ['another site after the approval', 'finalize-paypal', FOREIGN],
+])('only follows PayPal redirects to known payment services, not to %s', async (_, step, url) => {
   await openCheckout();
-  const url = 'https://paypal.example.test/approve';
-  troubleAt('payment/*', { status: 200, body: { action: { url } } });
+  troubleAt(`payment/*/${step}`, { status: 200, body: { action: { url } } });
   await choose('PayPal');
   await pay();
+  if (step === 'finalize-paypal') await answerAtPayPal('approved');
   await isFree();
   expect(selectToast(state())?.message).toBe('Invalid PayPal redirect URL');
   expect(queryPaymentSheet()).toBeNull();
