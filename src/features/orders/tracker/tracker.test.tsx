@@ -5,6 +5,7 @@ import { authenticateUser } from '@/api/auth/authenticateUser';
 import { selectToast } from '@/core/messages/toasts';
 import { OrderTrackerStackScreens } from '@/core/routes';
 import { getStores } from '@/features/stores/operations';
+import { installPageFocus } from '@/platform/interaction/pageFocus';
 import { testApp } from '@/testing/app';
 import { testSandbox } from '@/testing/sandbox';
 import { drawScreens, navigation } from '@/testing/screens';
@@ -168,21 +169,35 @@ test('reports a failed check-in, and accepts one whose response was lost', async
   expect(toasts()).toEqual([]);
 });
 
+/** Loads the order again, with these changes to its shipments. */
+function read(news: object) {
+  const order = app.store.getState().orders.orderDetails[ORDER];
+  const orderShipments = order?.orderShipments.map((part) => ({ ...part, ...news }));
+  const changed = OrderDetailsModel({ ...order, orderShipments });
+  return act(async () => {
+    app.store.dispatch(getOrder.fulfilled(changed, '', { payload: ORDER }, {}));
+  });
+}
+
+test('leaves the focus alone when the order moves on after a failed check-in', async () => {
+  installPageFocus();
+  await openTracker({ type: 1, customerStatus: 1 });
+  sandbox().trouble({ path: CHECK_IN, status: 500 });
+  await press("I'm here");
+  const directions = screen.getByRole('link', { name: 'get directions' });
+  directions.focus();
+  await read({ status: 'Picked Up' });
+  expect(screen.getByText('Your order has been picked up')).toBeTruthy();
+  expect(document.activeElement).toBe(directions);
+});
+
 test('offers curbside pickup only if the store supports it and the order isn’t picked up yet', async () => {
   await openTracker({ type: 1 });
   const toKerb = () => screen.queryByRole('button', { name: 'Switch to Curbside Pickup' });
-  const read = (news: object) => {
-    const order = app.store.getState().orders.orderDetails[ORDER];
-    const orderShipments = order?.orderShipments.map((part) => ({ ...part, ...news }));
-    const changed = OrderDetailsModel({ ...order, orderShipments });
-    act(() => {
-      app.store.dispatch(getOrder.fulfilled(changed, '', { payload: ORDER }, {}));
-    });
-  };
   expect(toKerb()?.getAttribute('aria-disabled')).not.toBe('true');
-  read({ curbsideAvailable: false });
+  await read({ curbsideAvailable: false });
   expect(toKerb()?.getAttribute('aria-disabled')).toBe('true');
-  read({ status: 'Picked Up' });
+  await read({ status: 'Picked Up' });
   expect(toKerb()).toBeNull();
 });
 

@@ -1,5 +1,4 @@
-import { type ComponentType, useState } from 'react';
-import { useAppSelector } from '@/core/store/hooks';
+import type { ComponentType } from 'react';
 import { Step } from '@/ui/screens/Step';
 import { OrderTrackerStyles } from '../OrderTrackerStyles';
 import type { TrackedOrder } from '../trackedOrder';
@@ -50,16 +49,10 @@ const STATES: Record<PickupState, ComponentType<TrackedOrder>> = {
  * checked in, but not when the order moves on by itself.
  */
 export function StatusBlock(tracked: TrackedOrder) {
-  const state = pickupStateOf(tracked);
-  const State = STATES[state];
-  const isSending = useAppSelector(
-    ({ orders }) => orders.isPendingPickupStatus || orders.isPendingCurbsideVehicle,
-  );
-  /** The state in which the shopper last told the store something. */
-  const [former, setFormer] = useState<PickupState>();
-  if (isSending && former !== state) setFormer(state);
+  const State = STATES[pickupStateOf(tracked)];
+  const { type, customerStatus, vehicle } = tracked.order.pickupInformation;
   return (
-    <Step step={state === former ? undefined : former} style={OrderTrackerStyles.block}>
+    <Step step={[type, customerStatus, vehicle?.type].join()} style={OrderTrackerStyles.block}>
       <State {...tracked} />
     </Step>
   );
