@@ -4,6 +4,7 @@ import { orders, ordersOf } from '../sandbox/orders/orders';
 import {
   BarcodeScanStackScreens,
   BottomTabs,
+  CheckoutStackScreens,
   ExploreStackScreens,
   MainStackScreens,
   RootStackScreens,
@@ -250,6 +251,15 @@ test('a screen reader moves to the title of a page that no longer has the presse
   await phone.pressWithReader('Sign In');
   // The title greets customers by name as soon as their account has loaded.
   await expect.poll(phone.lastRead).toMatch(/^(My Account|Hi Casey)$/);
+});
+
+test('a screen reader stays in a field that a new page has focused', async ({ sandbox, start }) => {
+  const phone = start(storageOf(sandbox, CUSTOMER));
+  await phone.see('Trending Now');
+  phone.navigation.open([RootStackScreens.CHECKOUT_STACK, CheckoutStackScreens.EMAIL_ADDRESS]);
+  await phone.see('Edit Email');
+  await phone.letPass(1000);
+  expect(phone.lastRead()).toBe('Email Address input');
 });
 
 test('a screen reader moves to the question of the next step', async ({ sandbox, start }) => {

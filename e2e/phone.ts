@@ -196,6 +196,9 @@ function startPhone(
     webView,
     statusBarStyle: statusBar.style,
     isStill: worklets.areStill,
+    /** Waits until the app's timers of up to this time have fired, in milliseconds. */
+    letPass: (time: number) =>
+      new Promise<void>((resolve) => void clock.functions.setTimeout(resolve, time)),
     setAppInFront: activities.setAppInFront,
     isInFront: activities.isInFront,
     timeOut,

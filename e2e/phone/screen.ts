@@ -26,7 +26,7 @@ export function makeScreen(bridge: Bridge) {
   let handle: EventHandler = () => {};
   const heights = new WeakMap<View['identity'], number>();
   const waiting = new Set<() => void>();
-  /** The views that the app has moved a screen reader to. */
+  /** The views that the app has moved a screen reader to, also by focusing a new field. */
   const readFrom: View[] = [];
 
   let isUrgent = false;
@@ -95,7 +95,10 @@ export function makeScreen(bridge: Bridge) {
 
   function appear(view: View) {
     if (view.name === 'RCTModalHostView') keyboard.open(false);
-    if (view.props.autoFocus && view.name === 'AndroidTextInput') keyboard.focus(view);
+    if (view.props.autoFocus && view.name === 'AndroidTextInput') {
+      keyboard.focus(view);
+      readFrom.push(view);
+    }
   }
   function isOnScreen({ identity }: View): boolean {
     const found = mounted.get(identity);

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { AccessibilityInfo, type HostInstance, TextInput } from 'react-native';
 
 /**
  * Where a screen reader continues on each page, by the key of the page's route: at what it pressed
@@ -32,6 +32,8 @@ function read(key: string, place?: HostInstance): void {
     const view = place?.isConnected ? place : titles.get(key);
     if (!view || key !== due.key || due.until === 0) return;
     due.until = 0;
+    // The page or step has focused a field, which moved the screen reader there.
+    if (TextInput.State.currentlyFocusedInput()?.isConnected) return;
     AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   }, APPEARING);
 }

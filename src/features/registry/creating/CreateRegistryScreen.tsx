@@ -98,7 +98,7 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
     leave();
   }
   const isFirst = step === Step.BASIC_DETAILS;
-  const toPreviousStep = () => setStep(step - 1);
+  const toPreviousStep = () => goOn(step - 1);
   useBackKeyPrevention(toPreviousStep, !isFirst);
 
   function goOn(next: Step) {
