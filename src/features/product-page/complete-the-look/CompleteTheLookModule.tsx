@@ -44,7 +44,7 @@ export function CompleteTheLookModule() {
               hasStars={card.rating > 0 && card.reviewCount > 0}
               item={card}
               onPress={() => openProduct(card.id)}
-              price={card.priceInfo.minSale === undefined ? null : undefined}
+              priceNotice={card.priceInfo.minSale === undefined ? null : undefined}
             />
           </View>
         ))}

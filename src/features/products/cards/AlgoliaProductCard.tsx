@@ -7,7 +7,7 @@ import { openPage } from '@/ui/screens/navigation';
 import { useWhileOpen } from '@/ui/screens/useWhileOpen';
 import { selectIsRestrictedProductOnSearch } from '../details/restriction';
 import { getProduct } from '../record/operations';
-import { ProductCard, ProductCardNotice } from './ProductCard';
+import { ProductCard } from './ProductCard';
 
 interface AlgoliaProductCardProps {
   item: ProductCardRecord;
@@ -44,7 +44,7 @@ export function AlgoliaProductCard({
       item={item}
       minimalDisplay={minimalDisplay}
       onPress={openProduct}
-      price={isPriceHidden ? <ProductCardNotice text="See price on the web site" /> : undefined}
+      priceNotice={isPriceHidden ? 'See price on the web site' : undefined}
       showsPromotion={showsPromotion}
     />
   );

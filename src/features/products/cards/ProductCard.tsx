@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 import type { ProductCardRecord } from '@/features/search/state/cards';
 import { IMAGE_BUTTON } from '@/platform/imageButton';
@@ -20,8 +19,8 @@ interface ProductCardProps {
   item: ProductCardRecord;
   onPress: () => void;
   showsPromotion?: boolean;
-  /** Shown instead of the price; null hides it. */
-  price?: ReactNode;
+  /** Says where to see the price, instead of showing it. Null hides the price. */
+  priceNotice?: string | null;
   hasStars?: boolean;
   /** Whether to show only the picture and its badge. */
   minimalDisplay?: boolean;
@@ -34,7 +33,7 @@ export function ProductCard({
   minimalDisplay = false,
   showsPromotion = true,
   hasStars,
-  price,
+  priceNotice,
 }: ProductCardProps) {
   const showsStars = hasStars ?? !item.isEvent;
   const promotion = showsPromotion ? item.productPromotions : undefined;
@@ -42,7 +41,7 @@ export function ProductCard({
   const details = minimalDisplay
     ? [badge]
     : [
-        price === undefined && spokenPrice(item),
+        priceNotice === undefined ? spokenPrice(item) : priceNotice,
         showsStars && spokenRating(item.rating),
         badge,
         promotion,
@@ -61,17 +60,23 @@ export function ProductCard({
         <Picture source={item.image} style={styles.image} />
       </View>
       {!minimalDisplay && (
-        <ProductCardTexts hasStars={showsStars} item={item} price={price} promotion={promotion} />
+        <ProductCardTexts
+          hasStars={showsStars}
+          item={item}
+          priceNotice={priceNotice}
+          promotion={promotion}
+        />
       )}
     </Tappable>
   );
 }
 
-interface ProductCardTextsProps extends Pick<ProductCardProps, 'item' | 'price' | 'hasStars'> {
+interface ProductCardTextsProps
+  extends Pick<ProductCardProps, 'item' | 'priceNotice' | 'hasStars'> {
   promotion?: string;
 }
 
-function ProductCardTexts({ item, price, hasStars, promotion }: ProductCardTextsProps) {
+function ProductCardTexts({ item, priceNotice, hasStars, promotion }: ProductCardTextsProps) {
   const lines = useLineLimit(3);
   return (
     <>
@@ -83,14 +88,14 @@ function ProductCardTexts({ item, price, hasStars, promotion }: ProductCardTexts
         {item.title}
       </Text>
       <View style={styles.bottom}>
-        {price === undefined ? (
+        {priceNotice === undefined ? (
           <AlgoliaPriceSummary
             isEvent={item.isEvent}
             priceInfo={item.priceInfo}
             theme={PriceSummaryStyles.CARD}
           />
         ) : (
-          price
+          !!priceNotice && <ProductCardNotice text={priceNotice} />
         )}
         {hasStars && (
           // The card already reads the rating.
@@ -104,7 +109,7 @@ function ProductCardTexts({ item, price, hasStars, promotion }: ProductCardTexts
 }
 
 /** A highlighted line on a card. */
-export function ProductCardNotice({ text }: { text: string }) {
+function ProductCardNotice({ text }: { text: string }) {
   const lines = useLineLimit();
   return (
     <Text maxFontSizeMultiplier={1.5} numberOfLines={lines} style={styles.notice}>

@@ -84,7 +84,7 @@ test.each<[object, Situation, string]>([
   ],
   [{ attributes: LABELS }, { config: { productPromoEnabled: false } }, 'Tent, $90.00, New Arrival'],
   [{ averageRating: 4.5, attributes: { isEvent: [true] } }, {}, 'Tent, $90.00'],
-  [{ attributes: { ...LABELS, appRestricted: [true] } }, {}, 'Tent, New Arrival, Two for one'],
+  [{ attributes: { appRestricted: [true] } }, {}, `Tent, ${HIDDEN}`],
 ])('screen readers read what a card shows, in one go: %j %j', (record, situation, name) => {
   show(record, situation);
   screen.getByRole('button', { name });

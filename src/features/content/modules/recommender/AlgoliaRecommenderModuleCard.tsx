@@ -21,7 +21,7 @@ export function AlgoliaRecommenderModuleCard({
       <ProductCard
         item={product}
         onPress={() => onPress(product)}
-        price={isPriceHidden ? null : undefined}
+        priceNotice={isPriceHidden ? null : undefined}
       />
     </View>
   );
