@@ -36,7 +36,6 @@ test('a shopper adds a gift card to the cart, and the form is ready for the next
   await amount.fill('0');
   await expect(notice).toHaveCount(2);
   await amount.fill('$0070');
-  await expect(amount).toHaveValue('70');
   await amount.pressSequentially('.50');
   await page.getByLabel('Gift Message').fill('Happy trails');
   await expect(amount).toHaveValue('70');

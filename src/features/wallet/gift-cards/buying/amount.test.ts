@@ -15,3 +15,8 @@ test.each([
   const typed = [...text].reduce((kept, key) => keptText(kept + key), '');
   expect([typed, keptText(text)].map(typedAmount)).toEqual([amount, amount]);
 });
+
+test('keeps the zeros of 100 while the shopper replaces its first digit', () => {
+  const withoutFirst = keptText('00');
+  expect(typedAmount(keptText(`2${withoutFirst}`))).toBe(200);
+});

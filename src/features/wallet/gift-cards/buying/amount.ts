@@ -13,5 +13,5 @@ export const typedAmount = (text: string): number =>
 export function keptText(text: string): string {
   const [number = ''] = text.match(/[\d.,]+/) ?? [];
   if (typedAmount(number) === MAX_AMOUNT) return String(MAX_AMOUNT);
-  return number.replace(/^0+(?=\d)/, '').replace(/\..*/, '.');
+  return number.replace(/\..*/, '.');
 }
