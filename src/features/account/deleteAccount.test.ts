@@ -80,7 +80,7 @@ test('keeps the account and the card when the bank can’t send the rewards by m
 });
 
 test('doesn’t delete the account of a customer who signs in while the phone stores a note', async () => {
-  await beSignedIn(CUSTOMERS.new);
+  await beSignedIn('flynn.fuller@quorvel.example');
   let finishStoring = () => {};
   const isStored = new Promise<void>((resolve) => {
     finishStoring = resolve;
@@ -94,7 +94,7 @@ test('doesn’t delete the account of a customer who signs in while the phone st
   await signedIn;
   await app.rest();
   const { world } = sandbox();
-  expect([CASEY, 'nora.newell'].map((id) => accounts(world).has(id))).toEqual([true, true]);
+  expect([CASEY, 'flynn.fuller'].map((id) => accounts(world).has(id))).toEqual([true, true]);
 });
 
 test.each([
