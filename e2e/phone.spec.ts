@@ -395,6 +395,8 @@ test('a shopper keeps the chat after signing in, but the next shopper doesn’t 
 test('links in the chat to other sites open outside the app', async ({ sandbox, start }) => {
   const phone = start(storageOf(sandbox));
   await openChat(phone);
+  phone.webView.load();
+  await expect.poll(phone.webView.isVisible).toBe(true);
   expect(phone.webView.follows('https://elsewhere.example/')).toBe(false);
   await expect.poll(() => phone.handedOver).toEqual(['https://elsewhere.example/']);
 });

@@ -97,14 +97,14 @@ function CreateRegistryFlow({ registryType }: { registryType?: RegistryType }) {
     isCancelled.current = true;
     leave();
   }
-  const isFirst = step === Step.BASIC_DETAILS;
-  const toPreviousStep = () => goOn(step - 1);
-  useBackKeyPrevention(toPreviousStep, !isFirst);
-
   function goOn(next: Step) {
     Keyboard.dismiss();
     setStep(next);
   }
+  const isFirst = step === Step.BASIC_DETAILS;
+  const toPreviousStep = () => goOn(step - 1);
+  useBackKeyPrevention(toPreviousStep, !isFirst);
+
   function create(settings: RegistrySettings) {
     if (!details || !shipping) return;
     if (isEventPassed(details.eventDate)) {
