@@ -99,6 +99,8 @@ for (const { what, touch } of [
     const phone = start(storageOf(sandbox, customer));
     await phone.press(/^Cart/);
     const offer = /^Get \$30 off/;
+    // They take a little less room than their loader.
+    await phone.see(/available offers/);
     await phone.scrollToEnd(offer);
     const refusal = { status: 400, body: { message: 'There is only one left.' } };
     // The response comes after the second touch.
