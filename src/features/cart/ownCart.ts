@@ -59,7 +59,8 @@ export const getCart = (options?: Options): Promise<CartResult> =>
   cartOf(cart.get(API_PATHS.cart, undefined, options));
 
 /**
- * Like `watchShopper`, for adding products. A guest who signs in keeps them, so only customers leave.
+ * Like `watchShopper`, but a guest who signs in still counts as the same shopper, so that they keep the
+ * products that they are adding.
  */
 export function watchOwner(): () => boolean {
   const { isReturningCustomer } = AuthService;
